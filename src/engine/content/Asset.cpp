@@ -1,0 +1,102 @@
+#include "engine/content/Asset.h"
+
+#include "engine/base/Workers.h"
+#include "engine/content/ContentStore.h"
+
+#include <condition_variable>
+#include <map>
+#include <mutex>
+#include <utility>
+
+namespace engine {
+
+namespace {
+struct Key {
+    std::type_index Type;
+    std::string Path;
+    auto operator<=>(const Key&) const = default;
+};
+
+// Main thread only, but for the mutex and what it guards.
+struct State {
+    std::map<Key, std::weak_ptr<Asset>> Known;
+    std::size_t SweepAt = 64;
+    std::vector<std::shared_ptr<Asset>>* Collected = nullptr;
+    std::mutex Mutex;
+    std::condition_variable Loaded;
+};
+
+State& Shared() {
+    static State& state = *new State;
+    return state;
+}
+} // namespace
+
+std::shared_ptr<Asset> Assets::Find(std::type_index type, std::string_view path, std::span<const std::string_view> extensions, Maker make) {
+    State& state = Shared();
+    const auto found = state.Known.try_emplace(Key{type, std::string(path)}).first;
+    std::shared_ptr<Asset> asset = found->second.lock();
+    if (!asset || asset->LoadState() == Asset::State::Failed) { // what failed once may be there by now
+        asset = make();
+        asset->Path_ = path;
+        found->second = asset;
+        Workers::Run([asset, extensions] {
+            auto outcome = Asset::State::Ready;
+            try {
+                asset->Decode(ContentStore::Read(asset->Path_, extensions));
+            } catch (...) {
+                asset->Error_ = std::current_exception();
+                outcome = Asset::State::Failed;
+            }
+            {
+                const std::lock_guard lock(Shared().Mutex);
+                asset->State_.store(outcome, std::memory_order_release);
+            }
+            Shared().Loaded.notify_all();
+        });
+    }
+    if (state.Collected) state.Collected->push_back(asset);
+    if (state.Known.size() > state.SweepAt) {
+        std::erase_if(state.Known, [](const auto& entry) { return entry.second.expired(); });
+        state.SweepAt = state.Known.size() * 2 + 64;
+    }
+    return asset;
+}
+
+void Assets::DecodeNow(Asset& asset, std::string_view name, std::string bytes) {
+    asset.Path_ = name;
+    asset.Decode(std::move(bytes));
+    asset.SetReady();
+}
+
+void Assets::WaitFor(const Asset& asset) {
+    {
+        std::unique_lock lock(Shared().Mutex);
+        Shared().Loaded.wait(lock, [&] { return asset.LoadState() != Asset::State::Loading; });
+    }
+    RaiseError(asset);
+}
+
+void Assets::RaiseError(const Asset& asset) {
+    if (asset.LoadState() == Asset::State::Failed) std::rethrow_exception(asset.Error_);
+}
+
+std::vector<std::shared_ptr<Asset>> Assets::Collect(const std::function<void()>& ask) {
+    std::vector<std::shared_ptr<Asset>> assets;
+    struct Scope {
+        std::vector<std::shared_ptr<Asset>>* Outer;
+        ~Scope() { Shared().Collected = Outer; }
+    } scope{std::exchange(Shared().Collected, &assets)};
+    ask();
+    if (scope.Outer) scope.Outer->insert(scope.Outer->end(), assets.begin(), assets.end());
+    return assets;
+}
+
+bool Assets::AllReady(std::span<const std::shared_ptr<Asset>> assets) {
+    for (const auto& asset : assets)
+        if (asset->LoadState() == Asset::State::Loading) return false;
+    for (const auto& asset : assets) RaiseError(*asset);
+    return true;
+}
+
+} // namespace engine

@@ -1,0 +1,17 @@
+#include "engine/content/ContentStore.h"
+
+#include "engine/base/Error.h"
+#include "engine/base/File.h"
+
+namespace engine {
+
+std::string ContentStore::Read(std::string_view path, std::span<const std::string_view> extensions) {
+    const std::filesystem::path folder = std::filesystem::read_symlink("/proc/self/exe").parent_path() / "content" / "resources";
+    for (const std::string_view extension : extensions) {
+        const auto file = folder / (std::string(path) + std::string(extension));
+        if (std::filesystem::exists(file)) return ReadFile(file);
+    }
+    throw ContentError("there is no resource \"{}\"", path);
+}
+
+} // namespace engine
