@@ -1,0 +1,56 @@
+#pragma once
+
+#include "engine/base/Error.h"
+
+#include <algorithm>
+#include <array>
+#include <string>
+#include <string_view>
+#include <vector>
+
+namespace engine {
+
+/// Splits "A, B_, As(C_, \"c\")" at the commas outside brackets.
+std::vector<std::string_view> SplitNames(std::string_view text);
+
+/// The names of an enumeration's values, in the order written.
+struct EnumNames {
+    std::string_view Enum;
+    std::vector<std::string_view> Names;
+    std::vector<long long> Values;
+};
+
+/// `NAMES(Grade, F, C, B, A, S, SS)` at namespace scope gives the values of an enumeration their names at run time and in files.
+#define NAMES(Enum, ...)                                                                                                                   \
+    inline const engine::EnumNames& NamesOf(Enum) {                                                                                        \
+        using enum Enum;                                                                                                                   \
+        static const engine::EnumNames names = [] {                                                                                        \
+            engine::EnumNames made{#Enum, engine::SplitNames(#__VA_ARGS__), {}};                                                           \
+            for (const Enum value : {__VA_ARGS__}) made.Values.push_back(static_cast<long long>(value));                                   \
+            return made;                                                                                                                   \
+        }();                                                                                                                               \
+        return names;                                                                                                                      \
+    }
+
+template <class T>
+concept NamedEnum = std::is_enum_v<T> && requires(T value) { NamesOf(value); };
+
+/// Empty for a value without a name.
+template <NamedEnum T>
+std::string_view NameOf(T value) {
+    const EnumNames& names = NamesOf(value);
+    const auto found = std::ranges::find(names.Values, static_cast<long long>(value));
+    return found == names.Values.end() ? std::string_view() : names.Names[std::size_t(found - names.Values.begin())];
+}
+
+[[noreturn]] void RaiseUnknownName(const EnumNames& names, std::string_view text);
+
+template <NamedEnum T>
+T ValueOf(std::string_view name) {
+    const EnumNames& names = NamesOf(T());
+    const auto found = std::ranges::find(names.Names, name);
+    if (found == names.Names.end()) RaiseUnknownName(names, name);
+    return static_cast<T>(names.Values[std::size_t(found - names.Names.begin())]);
+}
+
+} // namespace engine
