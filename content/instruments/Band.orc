@@ -1,0 +1,420 @@
+; The band that plays every song and the title theme.
+;
+; A score line reads: instrument, beat, length in beats, loudness (0 to 1), then pitches as octave.semitone
+; (8.00 is middle C, 8.09 the A above it; 0 is no note). Write all columns: Csound fills gaps from the line before.
+; Each line sounds exactly at its beat. Only Pad, Choir and Riser begin softly.
+
+sr = 48000
+ksmps = 16
+nchnls = 2
+0dbfs = 1
+seed 2049
+
+gaLeft init 0
+gaRight init 0
+gaEchoLeft init 0
+gaEchoRight init 0
+gaRoomLeft init 0
+gaRoomRight init 0
+gkKick init 0
+gkBeat init 0.5
+gkBright init 0.5
+giSine ftgen 0, 0, 16384, 10, 1
+
+; Where every voice leaves: pump is how far the kick pushes it down, echo and room how much of it goes there.
+opcode Send, 0, aaiii
+  aLeft, aRight, iPump, iEcho, iRoom xin
+  aDuck interp 1 - iPump * gkKick
+  aLeft = aLeft * aDuck
+  aRight = aRight * aDuck
+  gaLeft = gaLeft + aLeft
+  gaRight = gaRight + aRight
+  gaEchoLeft = gaEchoLeft + aLeft * iEcho
+  gaEchoRight = gaEchoRight + aRight * iEcho
+  gaRoomLeft = gaRoomLeft + aLeft * iRoom
+  gaRoomRight = gaRoomRight + aRight * iRoom
+endop
+
+; A note's shape: it keeps its written length and rings on for the release, so that lines can touch without clicks.
+opcode Shape, a, iiii
+  iAttack, iDecay, iSustain, iRelease xin
+  iHeld = max(p3, iAttack + 0.01)
+  p3 = iHeld + iRelease
+  iDecayed = min(iDecay, iHeld - iAttack)
+  iLevel = 1 + (iSustain - 1) * iDecayed / iDecay
+  aShape transeg 0, iAttack, 0, 1, iDecayed, -2, iLevel, iHeld - iAttack - iDecayed + 0.0001, 0, iLevel, iRelease, -3, 0
+  xout aShape
+endop
+
+; Saws side by side: detuned by up to the spread in cents, scattered from left to right.
+opcode Saws, aa, kiio
+  kFreq, iCents, iCount, iIndex xin
+  iPlace = 2 * iIndex / max(iCount - 1, 1) - 1
+  iSide = 0.5 + 0.49 * sin(iIndex * 2.4 + 0.5)
+  iPhase random 0, 1
+  aSaw vco2 1 / sqrt(iCount), kFreq * cent(iPlace * iCents), 0, 0.5, iPhase
+  aLeft = aSaw * sqrt(1 - iSide)
+  aRight = aSaw * sqrt(iSide)
+  if iIndex < iCount - 1 then
+    aMoreLeft, aMoreRight Saws kFreq, iCents, iCount, iIndex + 1
+    aLeft = aLeft + aMoreLeft
+    aRight = aRight + aMoreRight
+  endif
+  xout aLeft, aRight
+endop
+
+opcode ChordNote, aa, iii
+  iPitch, iCents, iCount xin
+  aLeft = 0
+  aRight = 0
+  if iPitch > 0 then
+    aLeft, aRight Saws cpspch(iPitch), iCents, iCount
+  endif
+  xout aLeft, aRight
+endop
+
+; Tells the echo how long a beat is: write it once, one beat long.
+instr Beat
+  gkBeat init p3
+  turnoff
+endin
+
+; Opens and closes the filters of the whole band: from p4 to p5 (0 dark, 1 bright) over its length.
+instr Bright
+  gkBright linseg p4, p3, p5
+endin
+
+; ---- drums ----
+
+instr Kick
+  p3 = 0.42
+  aFreq expseg 520, 0.006, 210, 0.04, 74, 0.1, 50, 0.3, 44
+  aBody oscili 1, aFreq
+  aShape transeg 1, 0.07, 0, 0.9, 0.33, -3.5, 0, 0.02, 0, 0
+  aClick noise 1, 0
+  aClick butterhp aClick, 2600
+  aSnap expseg 1, 0.012, 0.001, 0.5, 0.0001
+  aOut = (tanh(aBody * aShape * 2.1) * 0.9 + aClick * aSnap * 0.7) * p4 * 0.58
+  gkKick transeg 0, 0.004, 0, p4, 0.05, 0, p4, 0.2, -1, 0, 0.1, 0, 0
+  Send aOut, aOut, 0, 0, 0.01
+endin
+
+instr Snare
+  p3 = 0.34
+  aFreq expseg 420, 0.012, 215, 0.3, 178
+  aTone oscili 1, aFreq
+  aToneShape expseg 1, 0.13, 0.02, 0.3, 0.0001
+  aNoise1 noise 1, 0
+  aNoise2 noise 1, 0
+  aNoiseShape transeg 1, 0.03, -2, 0.6, 0.2, -4, 0, 0.2, 0, 0
+  aLeft butterhp aNoise1 * 0.8 + aNoise2 * 0.35, 1100
+  aRight butterhp aNoise1 * 0.8 - aNoise2 * 0.35, 1100
+  aLeft butterlp aLeft, 10500
+  aRight butterlp aRight, 10500
+  aLeft = tanh(aTone * aToneShape * 1.1 + aLeft * aNoiseShape * 1.9) * p4 * 0.62
+  aRight = tanh(aTone * aToneShape * 1.1 + aRight * aNoiseShape * 1.9) * p4 * 0.62
+  Send aLeft, aRight, 0, 0, 0.16
+endin
+
+instr Clap
+  p3 = 0.36
+  aNoise1 noise 1, 0
+  aNoise2 noise 1, 0
+  aShape linseg 1, 0.009, 0.15, 0.0005, 0.85, 0.009, 0.15, 0.0005, 0.95, 0.02, 0.4, 0.06, 0.16, 0.2, 0, 0.1, 0
+  aLeft butterbp aNoise1 * 0.8 + aNoise2 * 0.5, 1500, 1700
+  aRight butterbp aNoise1 * 0.8 - aNoise2 * 0.5, 1700, 1900
+  Send aLeft * aShape * p4 * 2, aRight * aShape * p4 * 2, 0, 0, 0.16
+endin
+
+; Its length says how far the hat is open.
+instr Hat
+  iRing = p3
+  p3 = iRing + 0.02
+  aNoise noise 0.8, 0
+  aMetal1 vco2 0.5, 5210, 10
+  aMetal2 vco2 0.5, 6830, 10
+  aMetal3 vco2 0.5, 8410, 10
+  aHat butterhp aNoise + aMetal1 * aMetal2 + aMetal3 * 0.4, 7600
+  aShape expseg 1, iRing, 0.004, 0.02, 0.0001
+  aHat = aHat * aShape * p4 * 0.5
+  Send aHat * 0.85, aHat * 0.6, 0.15, 0, 0.03
+endin
+
+instr Shaker
+  p3 = 0.09
+  aNoise noise 1, 0
+  aNoise butterbp aNoise, 6200, 3600
+  aShape transeg 0, 0.003, 0, 1, 0.08, -4, 0
+  aNoise = aNoise * aShape * p4 * 0.9
+  Send aNoise * 0.5, aNoise * 0.9, 0.15, 0, 0.05
+endin
+
+instr Rim
+  p3 = 0.12
+  aTone1 oscili 0.6, 1720
+  aTone2 oscili 0.5, 960
+  aShape expseg 1, 0.035, 0.02, 0.08, 0.0001
+  aRim = tanh((aTone1 + aTone2) * aShape * 2) * p4 * 0.8
+  Send aRim * 0.7, aRim * 0.9, 0, 0.12, 0.22
+endin
+
+instr Tom
+  p3 = 0.42
+  iFreq = cpspch(p5)
+  aFreq expseg iFreq * 2.4, 0.02, iFreq * 1.25, 0.15, iFreq, 0.3, iFreq * 0.94
+  aTone oscili 1, aFreq
+  aShape transeg 1, 0.4, -4.5, 0, 0.02, 0, 0
+  aClick noise 0.3, 0
+  aSnap expseg 1, 0.015, 0.001, 0.4, 0.0001
+  aTom = tanh(aTone * aShape * 1.7 + aClick * aSnap) * p4 * 0.45
+  iSide = limit(0.5 + (8.3 - p5) * 0.5, 0.2, 0.8)
+  Send aTom * sqrt(1 - iSide) * 1.2, aTom * sqrt(iSide) * 1.2, 0, 0.05, 0.14
+endin
+
+instr Crash
+  p3 = 3.2
+  aNoise1 noise 1, 0
+  aNoise2 noise 1, 0
+  aMetal1 vco2 0.6, 3170, 10
+  aMetal2 vco2 0.6, 4423, 10
+  aRing = aMetal1 * aMetal2
+  aShape transeg 1, 0.08, -2, 0.6, 3, -5, 0
+  aLeft butterhp aNoise1 + aRing, 3800
+  aRight butterhp aNoise2 + aRing, 3800
+  Send aLeft * aShape * p4 * 0.3, aRight * aShape * p4 * 0.3, 0.35, 0, 0.12
+endin
+
+; Air that climbs towards the beat on which its length ends.
+instr Riser
+  aNoise1 noise 1, 0
+  aNoise2 noise 1, 0
+  kCentre expseg 320, p3, 8500
+  aLeft butterbp aNoise1, kCentre, kCentre * 0.5
+  aRight butterbp aNoise2, kCentre * 1.1, kCentre * 0.5
+  aShape transeg 0, p3 - 0.02, 2.5, 1, 0.02, 0, 0
+  Send aLeft * aShape * p4 * 0.4, aRight * aShape * p4 * 0.4, 0.3, 0.1, 0.25
+endin
+
+; A deep stroke that opens a part.
+instr Boom
+  p3 = 2.4
+  aFreq expseg 160, 0.05, 62, 0.5, 41, 2, 36
+  aTone oscili 1, aFreq
+  aShape transeg 1, 2.3, -4, 0, 0.1, 0, 0
+  aNoise noise 1, 0
+  aNoise butterlp aNoise, 900
+  aAir expseg 1, 0.5, 0.01, 2, 0.0001
+  aOut = tanh(aTone * aShape * 1.5 + aNoise * aAir * 0.5) * p4 * 0.5
+  Send aOut, aOut, 0, 0, 0.2
+endin
+
+; ---- low voices ----
+
+instr Bass
+  iFreq = cpspch(p5)
+  aShape Shape 0.003, 0.25, 0.75, 0.05
+  aSub oscili 0.6, iFreq
+  aSaw1 vco2 0.5, iFreq * 1.003
+  aSaw2 vco2 0.5, iFreq * 0.997, 10
+  kOpen transeg 1, 0.22, -3, 0.18, 1, 0, 0.1
+  aSaw moogladder2 aSaw1 + aSaw2, 220 + kOpen * (1100 + gkBright * 2600) * (0.5 + p4 * 0.5), 0.2
+  aOut = tanh((aSub + aSaw * 1.2) * aShape * 1.2) * p4 * 0.3
+  Send aOut, aOut, 0.7, 0, 0
+endin
+
+; Two saws that grind against each other over a steady low sine.
+instr Growl
+  iFreq = cpspch(p5)
+  aShape Shape 0.003, 0.3, 0.85, 0.05
+  aSub oscili 0.8, iFreq
+  aLeft, aRight Saws iFreq, 17, 4
+  kWave lfo 0.5, 1 / (gkBeat * 2)
+  kCut = 260 + (gkBright * 1700) * (0.6 + kWave * 0.6) * (0.5 + p4 * 0.5)
+  aLeft moogladder2 aLeft * 1.5, kCut, 0.2
+  aRight moogladder2 aRight * 1.5, kCut * 1.07, 0.2
+  aLeft butterhp tanh(aLeft * 1.6), 140
+  aRight butterhp tanh(aRight * 1.6), 140
+  iLoud = p4 * 0.36
+  Send (aSub + aLeft * 0.7) * aShape * iLoud, (aSub + aRight * 0.7) * aShape * iLoud, 0.7, 0, 0.01
+endin
+
+; ---- chords ----
+
+instr Pad
+  aShape Shape 0.25, 1, 0.9, 0.7
+  aL1, aR1 ChordNote p5, 11, 4
+  aL2, aR2 ChordNote p6, 11, 4
+  aL3, aR3 ChordNote p7, 11, 4
+  aL4, aR4 ChordNote p8, 11, 4
+  kDrift lfo 0.25, 0.13
+  kCut = 380 * 2 ^ (gkBright * 4 + kDrift)
+  aLeft moogladder2 aL1 + aL2 + aL3 + aL4, kCut, 0.12
+  aRight moogladder2 aR1 + aR2 + aR3 + aR4, kCut * 1.05, 0.12
+  aLeft butterhp aLeft, 170
+  aRight butterhp aRight, 170
+  Send aLeft * aShape * p4 * 0.2, aRight * aShape * p4 * 0.2, 0.75, 0, 0.35
+endin
+
+; The same chord as if sung on an open vowel, far back in the room.
+instr Choir
+  aShape Shape 0.12, 1, 0.9, 0.6
+  aL1, aR1 ChordNote p5, 14, 3
+  aL2, aR2 ChordNote p6, 14, 3
+  aL3, aR3 ChordNote p7, 14, 3
+  aL4, aR4 ChordNote p8, 14, 3
+  aLeft = aL1 + aL2 + aL3 + aL4
+  aRight = aR1 + aR2 + aR3 + aR4
+  kDrift lfo 0.06, 0.21
+  aLow1 butterbp aLeft, 640 * (1 + kDrift), 130
+  aLow2 butterbp aRight, 640 * (1 - kDrift), 130
+  aMid1 butterbp aLeft, 1120, 160
+  aMid2 butterbp aRight, 1120, 160
+  aHigh1 butterbp aLeft, 2750, 320
+  aHigh2 butterbp aRight, 2750, 320
+  aLeft = (aLow1 + aMid1 * 0.8 + aHigh1 * 0.9) * aShape * p4 * 0.2
+  aRight = (aLow2 + aMid2 * 0.8 + aHigh2 * 0.9) * aShape * p4 * 0.2
+  Send aLeft, aRight, 0.5, 0.05, 0.5
+endin
+
+instr Stab
+  aShape Shape 0.003, 0.3, 0.55, 0.16
+  aL1, aR1 ChordNote p5, 16, 5
+  aL2, aR2 ChordNote p6, 16, 5
+  aL3, aR3 ChordNote p7, 16, 5
+  aL4, aR4 ChordNote p8, 16, 5
+  kOpen transeg 1, 0.35, -3, 0.4, 1, 0, 0.4
+  kCut = (900 + 5600 * gkBright) * kOpen
+  aLeft moogladder2 aL1 + aL2 + aL3 + aL4, kCut, 0.1
+  aRight moogladder2 aR1 + aR2 + aR3 + aR4, kCut, 0.1
+  aLeft butterhp aLeft, 210
+  aRight butterhp aRight, 210
+  Send aLeft * aShape * p4 * 0.32, aRight * aShape * p4 * 0.32, 0.6, 0.06, 0.2
+endin
+
+; A warm electric piano.
+instr Keys
+  iFreq = cpspch(p5)
+  aShape Shape 0.002, 2.2, 0.3, 0.22
+  kSoft expseg 1, 0.5, 0.4, 2, 0.2
+  kTine expseg 1, 0.12, 0.05, 1, 0.001
+  aTine oscili kTine * p4 * 0.9, iFreq * 7
+  aMod oscili kSoft * (0.5 + p4 * 1.3), iFreq, -1, 0
+  aPhase phasor iFreq
+  aMain tablei aPhase + (aMod + aTine * 0.35) / 6.283, giSine, 1, 0, 1
+  aTwin oscili 0.25, iFreq * 2.002
+  aKeys = (aMain + aTwin * kSoft) * aShape * p4 * 0.16
+  kSway lfo 0.16, 1 / (gkBeat * 2)
+  Send aKeys * (0.8 + kSway), aKeys * (0.8 - kSway), 0.25, 0.1, 0.26
+endin
+
+; ---- high voices ----
+
+instr Pluck
+  iFreq = cpspch(p5)
+  aShape Shape 0.0015, 0.3, 0.12, 0.12
+  aSaw1, aSaw2 Saws iFreq, 8, 2
+  aPulse vco2 0.35, iFreq * 0.5, 2, 0.3
+  kOpen transeg 1, 0.16, -3.5, 0.1, 1, 0, 0.05
+  kCut = 250 + kOpen * (1100 + gkBright * 6200) * (0.4 + p4 * 0.6)
+  aLeft moogladder2 aSaw1 + aPulse, kCut, 0.25
+  aRight moogladder2 aSaw2 + aPulse, kCut, 0.25
+  aLeft butterhp aLeft, 200
+  aRight butterhp aRight, 200
+  iSide = 0.5 + 0.38 * sin(p5 * 37)
+  Send aLeft * aShape * p4 * 0.8 * sqrt(1 - iSide), aRight * aShape * p4 * 0.8 * sqrt(iSide), 0.4, 0.3, 0.2
+endin
+
+; Struck glass.
+instr Bell
+  iFreq = cpspch(p5)
+  iLength = p3
+  p3 = iLength + 1.3
+  kGlass expseg 1, 0.4, 0.25, 2, 0.05
+  aMod1 oscili kGlass * 1.5 * p4, iFreq * 3.503
+  aMod2 oscili kGlass * 0.5, iFreq * 1.002
+  aPhase phasor iFreq
+  aMain tablei aPhase + (aMod1 + aMod2) / 6.283, giSine, 1, 0, 1
+  aHigh oscili 0.22, iFreq * 2.756
+  aHighShape expseg 1, 0.25, 0.01, 3, 0.0001
+  aShape transeg 0, 0.001, 0, 1, iLength + 1.25, -6, 0, 0.05, 0, 0
+  aBell = (aMain + aHigh * aHighShape) * aShape * p4 * 0.34
+  iSide = 0.5 + 0.32 * sin(p5 * 53)
+  Send aBell * sqrt(1 - iSide), aBell * sqrt(iSide), 0.2, 0.3, 0.35
+endin
+
+; The singing voice of quiet parts: one clear tone with a breath of vibrato.
+instr Solo
+  iFreq = cpspch(p5)
+  aShape Shape 0.004, 0.5, 0.75, 0.14
+  kDepth linseg 0, 0.22, 0, 0.35, 0.0045, 1, 0.0045
+  kVibrato lfo kDepth, 5.2
+  kFreq = iFreq * (1 + kVibrato)
+  aSquare vco2 0.5, kFreq, 10
+  aSaw1, aSaw2 Saws kFreq, 5, 2
+  kOpen transeg 1, 0.4, -2, 0.55, 1, 0, 0.5
+  kCut = iFreq + (1300 + 4200 * gkBright) * kOpen * (0.4 + p4 * 0.6)
+  aLeft moogladder2 aSquare + aSaw1 * 0.6, kCut, 0.08
+  aRight moogladder2 aSquare + aSaw2 * 0.6, kCut, 0.08
+  Send aLeft * aShape * p4 * 0.42, aRight * aShape * p4 * 0.42, 0.15, 0.22, 0.26
+endin
+
+; The voice of the refrains: seven saws, an octave below them a soft pulse.
+instr Lead
+  iFreq = cpspch(p5)
+  aShape Shape 0.003, 0.4, 0.8, 0.12
+  kDepth linseg 0, 0.25, 0, 0.3, 0.004, 1, 0.004
+  kVibrato lfo kDepth, 5.6
+  kFreq = iFreq * (1 + kVibrato)
+  aLeft, aRight Saws kFreq, 19, 7
+  aCentre vco2 0.45, kFreq, 10
+  aLow vco2 0.25, kFreq * 0.5, 12
+  kOpen transeg 1, 0.25, -2, 0.7, 1, 0, 0.65
+  kCut = (2600 + 7000 * gkBright) * kOpen
+  aLeft moogladder2 aLeft + aCentre + aLow, kCut, 0.08
+  aRight moogladder2 aRight + aCentre + aLow, kCut, 0.08
+  aLeft butterhp aLeft, 240
+  aRight butterhp aRight, 240
+  Send aLeft * aShape * p4 * 0.34, aRight * aShape * p4 * 0.34, 0.22, 0.2, 0.22
+endin
+
+; ---- the desk ----
+
+; Runs for the whole piece and ends it: echo, room, then everything together, held below the ceiling.
+instr Master
+  aBackLeft init 0
+  aBackRight init 0
+  aBuffer delayr 3
+  aEchoLeft deltapi gkBeat * 0.75
+  delayw gaEchoLeft + aBackRight * 0.42
+  aBuffer delayr 3
+  aEchoRight deltapi gkBeat * 0.75
+  delayw gaEchoRight * 0.6 + aBackLeft * 0.42
+  aBackLeft butterlp aEchoLeft, 4200
+  aBackRight butterlp aEchoRight, 4200
+  aBackLeft butterhp aBackLeft, 320
+  aBackRight butterhp aBackRight, 320
+
+  aInLeft butterhp gaRoomLeft + aBackLeft * 0.2, 190
+  aInRight butterhp gaRoomRight + aBackRight * 0.2, 190
+  aRoomLeft, aRoomRight reverbsc aInLeft, aInRight, 0.84, 7800
+  aRoomDuck interp 1 - 0.35 * gkKick
+
+  aLeft = gaLeft + aBackLeft + aRoomLeft * aRoomDuck
+  aRight = gaRight + aBackRight + aRoomRight * aRoomDuck
+  aLeft butterhp aLeft, 26
+  aRight butterhp aRight, 26
+
+  aWide butterhp (aLeft - aRight) * 0.2, 400
+  aLeft = aLeft + aWide
+  aRight = aRight - aWide
+
+  aLoud follow2 (abs(aLeft) + abs(aRight)) * 0.5, 0.012, 0.18
+  kOver = max(0, dbamp(downsamp(aLoud) + 0.00001) + 13)
+  aGlue interp ampdb(-0.3 * kOver)
+  aFade linseg 1, p3 - 0.6, 1, 0.55, 0, 0.05, 0
+  aLeft = aLeft * aGlue * aFade * p4
+  aRight = aRight * aGlue * aFade * p4
+  outs clip(aLeft, 0, 0.9, 0.7), clip(aRight, 0, 0.9, 0.7)
+
+  clear gaLeft, gaRight, gaEchoLeft, gaEchoRight, gaRoomLeft, gaRoomRight
+endin

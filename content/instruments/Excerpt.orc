@@ -1,0 +1,12 @@
+; Plays a part of a finished song: file, second to begin at, seconds to fade in and out.
+
+sr = 48000
+ksmps = 16
+nchnls = 2
+0dbfs = 1
+
+instr Excerpt
+  aLeft, aRight diskin2 p4, 1, p5
+  aFade linseg 0, p6, 1, p3 - p6 - p7 - 0.01, 1, p7, 0, 0.01, 0
+  outs aLeft * aFade, aRight * aFade
+endin
