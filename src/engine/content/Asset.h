@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/base/Error.h"
+#include "engine/data/Data.h"
 
 #include <atomic>
 #include <functional>
@@ -14,7 +15,8 @@
 namespace engine {
 
 /// Something that is loaded once and shared by all that show, play or read it: a picture, a clip, a font, a text. It goes with
-/// its last `std::shared_ptr`, which may end on a worker thread. A subclass also has `static constexpr std::string_view Extensions[]`, the kinds of file it reads.
+/// its last `std::shared_ptr`, which may end on a worker thread. A subclass also has `static constexpr std::string_view Extensions[]`,
+/// the kinds of file it reads, and may have a `Folder` that its paths leave out.
 class Asset {
 public:
     enum class State { Loading, Ready, Failed };
@@ -46,6 +48,8 @@ public:
     /// The asset of that path, at once; it may still be loading. Who shares it already gets the same one.
     template <class T>
     static std::shared_ptr<T> Get(std::string_view path) {
+        std::string whole;
+        if constexpr (requires { T::Folder; }) path = whole = std::string(T::Folder) + std::string(path);
         return std::static_pointer_cast<T>(Find(typeid(T), path, T::Extensions, [] { return std::shared_ptr<Asset>(std::make_shared<T>()); }));
     }
 
@@ -81,6 +85,16 @@ private:
     using Maker = std::shared_ptr<Asset> (*)();
     static std::shared_ptr<Asset> Find(std::type_index type, std::string_view path, std::span<const std::string_view> extensions, Maker make);
     static void DecodeNow(Asset& asset, std::string_view name, std::string bytes);
+};
+
+/// In files an asset is its path; `null` or "" is none.
+template <std::derived_from<Asset> T>
+struct DataFormat<std::shared_ptr<T>> {
+    static void Read(DataReader& reader, const Json& value, std::shared_ptr<T>& target) {
+        std::string path;
+        if (!value.is_null()) reader.Value(value, path);
+        target = path.empty() ? nullptr : Assets::Get<T>(path);
+    }
 };
 
 } // namespace engine

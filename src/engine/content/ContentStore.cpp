@@ -5,8 +5,17 @@
 
 namespace engine {
 
+namespace {
+std::filesystem::path& Folder() {
+    static std::filesystem::path folder = std::filesystem::read_symlink("/proc/self/exe").parent_path() / "content";
+    return folder;
+}
+} // namespace
+
+void ContentStore::SetFolder(std::filesystem::path folder) { Folder() = std::move(folder); }
+
 std::string ContentStore::Read(std::string_view path, std::span<const std::string_view> extensions) {
-    const std::filesystem::path folder = std::filesystem::read_symlink("/proc/self/exe").parent_path() / "content" / "resources";
+    const std::filesystem::path folder = Folder() / "resources";
     for (const std::string_view extension : extensions) {
         const auto file = folder / (std::string(path) + std::string(extension));
         if (std::filesystem::exists(file)) return ReadFile(file);

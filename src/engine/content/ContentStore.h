@@ -1,5 +1,6 @@
 #pragma once
 
+#include <filesystem>
 #include <span>
 #include <string>
 #include <string_view>
@@ -12,6 +13,9 @@ public:
     /// The bytes of a resource (path without extension; the first of `extensions` that exists) or of a downloadable item
     /// (full address). Raises a `ContentError` that names what is missing.
     static std::string Read(std::string_view path, std::span<const std::string_view> extensions);
+
+    /// The packed content; the folder "content" beside the program unless a test says otherwise before the first read.
+    static void SetFolder(std::filesystem::path folder);
 };
 
 } // namespace engine

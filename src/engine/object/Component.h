@@ -11,9 +11,9 @@ class SceneObject;
 
 /// Behaviour of a scene object. The engine makes it, fills the members that its file sets and then makes the calls below, each
 /// guarded: an error goes to the log and ends only that call. Constructors only set defaults.
-class Component : public Target, public std::enable_shared_from_this<Component> {
+class Component : public Target {
 public:
-    /// The object it sits on; still there while a task of a destroyed component ends.
+    /// The object it sits on. A running task keeps both, also when they are destroyed.
     SceneObject& Object() const { return *Object_; }
 
     /// Switched on, on an object that is active with all above it.
@@ -51,9 +51,9 @@ private:
     friend class TaskPromise;
     friend class Tasks;
 
-    std::shared_ptr<SceneObject> Object_; // `Destroy` opens this circle
-    TaskPromise* Tasks_ = nullptr;        // all that runs on its behalf, the newest first
-    int Place_ = 0;                       // among its object's components
+    SceneObject* Object_ = nullptr;
+    TaskPromise* Tasks_ = nullptr; // all that runs on its behalf, the newest first
+    int Place_ = 0;                // among its object's components
     bool On_ = true;
     // What the engine has called; only ObjectLoop changes it.
     bool IsCreated_ = false, IsEnabled_ = false, IsStarted_ = false, WaitsForStart_ = false, StartsHidden_ = false;

@@ -18,7 +18,7 @@ struct State {
     bool UpdatesAreSorted = true, TreeIsNumbered = true;
     std::vector<Component*> Starting;
     std::vector<std::shared_ptr<SceneObject>> DeadObjects; // all their memory stays until the frame's end
-    std::vector<std::shared_ptr<Component>> DeadComponents;
+    std::vector<Component*> DeadComponents;
     std::vector<std::vector<Component*>> Lists; // lent to calls, which may be nested
 };
 State& World() {
@@ -203,8 +203,9 @@ void ObjectLoop::Place(const std::shared_ptr<SceneObject>& branch, SceneObject* 
     if (parent && parent->IsGone()) throw MissingReferenceError("\"{}\" can't be put below {}, which is destroyed", branch->Name, parent->Name);
     branch->Parent_ = parent;
     (parent ? parent->Children_ : World().Roots).push_back(branch);
-    TreeChanged();
     branch->Moved();
+    if (parent && !parent->InScene_) return; // a branch that is still being built
+    TreeChanged();
     branch->SetActiveBelow(parent ? parent->Active_ : true);
     if (parent) Layouts::Ask(*parent);
     CreateAndEnable({&branch, 1});
@@ -271,17 +272,17 @@ void ObjectLoop::DestroyOne(Component& component) {
     if (std::exchange(component.IsCreated_, false)) CallGuarded(component, [&] { component.Destroyed(); });
     if (component.IsGone()) return; // by its own last call
     component.SetGone();
-    World().DeadComponents.push_back(component.shared_from_this());
+    World().DeadComponents.push_back(&component);
 }
 
 void ObjectLoop::FreeDead() {
     State& world = World();
     while (!world.DeadObjects.empty() || !world.DeadComponents.empty()) { // the end of a task may destroy more
         const auto objects = std::exchange(world.DeadObjects, {});
-        auto components = std::exchange(world.DeadComponents, {});
-        for (const auto& component : components) std::erase(component->Object().Components_, component);
-        const auto collect = [&](const auto& self, SceneObject& object) -> void {
-            components.insert(components.end(), object.Components_.begin(), object.Components_.end());
+        const auto components = std::exchange(world.DeadComponents, {});
+        std::vector<Component*> gone = components;
+        const auto collect = [&](const auto& self, const SceneObject& object) -> void {
+            for (const auto& component : object.Components_) gone.push_back(component.get());
             for (const auto& child : object.Children_) self(self, *child);
         };
         for (const auto& object : objects) collect(collect, *object);
@@ -289,14 +290,12 @@ void ObjectLoop::FreeDead() {
         const auto isDead = [](const Component* component) { return component->IsGone(); };
         std::erase_if(world.Updates, [&](const Updated& entry) { return isDead(entry.Which); });
         std::erase_if(world.Starting, isDead);
-        Tasks::EndTasksOf(components);
+        Tasks::EndTasksOf(gone);
 
-        // A task that lives on keeps its component, and through it the object that it asks.
-        const auto open = [](const auto& self, SceneObject& object) -> void {
-            object.Components_.clear();
-            for (const auto& child : object.Children_) self(self, *child);
-        };
-        for (const auto& object : objects) open(open, *object);
+        // A component whose task lives on stays with its object, which the task keeps.
+        for (Component* component : components)
+            if (!component->Tasks_)
+                std::erase_if(component->Object().Components_, [&](const auto& owned) { return owned.get() == component; });
     }
 }
 

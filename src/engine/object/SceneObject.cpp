@@ -9,7 +9,9 @@
 
 namespace engine {
 
-SceneObject::~SceneObject() = default;
+SceneObject::~SceneObject() {
+    for (const auto& child : Children_) child->Parent_ = nullptr; // a task may keep it
+}
 
 Ref<SceneObject> SceneObject::Create(std::string name, SceneObject* parent) {
     const auto object = std::make_shared<SceneObject>(std::move(name));
@@ -149,7 +151,7 @@ void SceneObject::BringUpToDate() const {
 // --- Components --------------------------------------------------------------------------------------------------------------
 
 void SceneObject::Attach(std::shared_ptr<Component> component) {
-    component->Object_ = shared_from_this();
+    component->Object_ = this;
     component->Place_ = int(Components_.size());
     if (dynamic_cast<ILayout*>(component.get())) {
         ++Layouts_;

@@ -1,7 +1,7 @@
 #include "engine/task/Task.h"
 
 #include "engine/base/Log.h"
-#include "engine/object/Component.h"
+#include "engine/object/SceneObject.h"
 
 #include <algorithm>
 #include <mutex>
@@ -26,7 +26,7 @@ void TaskPromise::Begin(Component* owner, Shared* keeper, std::stop_token stop) 
     if (!owner && !keeper) owner = scopeOwner;
     if (keeper) Kept_ = keeper->shared_from_this();
     if (owner) {
-        Kept_ = owner->shared_from_this();
+        Kept_ = owner->Object().shared_from_this();
         Owner_ = owner;
         OlderOfOwner_ = owner->Tasks_;
         if (OlderOfOwner_) OlderOfOwner_->NewerOfOwner_ = this;
@@ -127,9 +127,9 @@ Tasks::OwnerScope::OwnerScope(const Ref<Component>& owner) { NextOwner = &*owner
 
 Tasks::OwnerScope::~OwnerScope() { NextOwner = nullptr; }
 
-void Tasks::EndTasksOf(std::span<const std::shared_ptr<Component>> gone) {
+void Tasks::EndTasksOf(std::span<Component* const> gone) {
     std::vector<TaskPromise*> ending;
-    for (const auto& component : gone)
+    for (const Component* component : gone)
         for (TaskPromise* task = component->Tasks_; task; task = task->OlderOfOwner_)
             if (task->Place_ && !task->Excused_) ending.push_back(task);
     std::ranges::sort(ending, std::greater(), &TaskPromise::Serial_);

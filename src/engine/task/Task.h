@@ -104,7 +104,7 @@ private:
     };
 
     std::coroutine_handle<> Handle_;
-    std::shared_ptr<void> Kept_; // the owner's memory
+    std::shared_ptr<void> Kept_; // the owner, or the object that owns it
     Component* Owner_ = nullptr;
     TaskPromise *NewerOfOwner_ = nullptr, *OlderOfOwner_ = nullptr;
     std::exception_ptr Error_;
@@ -296,7 +296,7 @@ public:
     };
 
     /// Ends the waiting tasks of components that are gone, inner before outer, unless they are excused.
-    static void EndTasksOf(std::span<const std::shared_ptr<Component>> gone);
+    static void EndTasksOf(std::span<Component* const> gone);
     /// Ends those that a stop token has stopped since the last call.
     static void EndStopped();
 };

@@ -120,7 +120,6 @@ TEST_F(LifeCycleTest, AnObjectCanDestroyItselfInAnyOfItsCalls) {
         EXPECT_EQ(Take(), expected) << call;
         EXPECT_TRUE(a->IsGone() && b->IsGone() && ObjectLoop::Roots().empty()) << call;
         ObjectLoop::FreeDead();
-        EXPECT_TRUE(a->Components().empty()) << call;
     }
 }
 
