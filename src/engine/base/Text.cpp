@@ -1,0 +1,70 @@
+#include "engine/base/Text.h"
+
+#include <utf8proc.h>
+
+namespace engine {
+
+std::u32string ToCharacters(std::string_view text) {
+    std::u32string characters;
+    characters.reserve(text.size());
+    while (!text.empty()) {
+        utf8proc_int32_t character = 0;
+        const auto used = utf8proc_iterate(reinterpret_cast<const utf8proc_uint8_t*>(text.data()), utf8proc_ssize_t(text.size()), &character);
+        characters += used > 0 ? char32_t(character) : U'\uFFFD';
+        text.remove_prefix(used > 0 ? std::size_t(used) : 1);
+    }
+    return characters;
+}
+
+void AppendCharacter(std::string& text, char32_t character) {
+    utf8proc_uint8_t bytes[4];
+    const auto count = utf8proc_encode_char(utf8proc_int32_t(character), bytes);
+    text.append(reinterpret_cast<const char*>(bytes), std::size_t(count));
+}
+
+std::string FromCharacters(std::u32string_view characters) {
+    std::string text;
+    for (const char32_t character : characters) AppendCharacter(text, character);
+    return text;
+}
+
+std::size_t CharacterCount(std::string_view text) { return ToCharacters(text).size(); }
+
+namespace {
+std::string Change(std::string_view text, utf8proc_int32_t (*change)(utf8proc_int32_t), char first, char last) {
+    std::string changed;
+    changed.reserve(text.size());
+    // Most texts are plain letters.
+    for (std::size_t i = 0; i < text.size(); ++i) {
+        const char letter = text[i];
+        if (static_cast<unsigned char>(letter) < 0x80) {
+            changed += letter >= first && letter <= last ? char(letter ^ 0x20) : letter;
+            continue;
+        }
+        utf8proc_int32_t character = 0;
+        const auto used = utf8proc_iterate(reinterpret_cast<const utf8proc_uint8_t*>(text.data() + i), utf8proc_ssize_t(text.size() - i), &character);
+        if (used <= 0) {
+            changed += letter; // what is no character stays as it is
+            continue;
+        }
+        AppendCharacter(changed, char32_t(change(character)));
+        i += std::size_t(used) - 1;
+    }
+    return changed;
+}
+} // namespace
+
+std::string ToLower(std::string_view text) { return Change(text, utf8proc_tolower, 'A', 'Z'); }
+std::string ToUpper(std::string_view text) { return Change(text, utf8proc_toupper, 'a', 'z'); }
+
+std::vector<std::string> Split(std::string_view text, char separator) {
+    std::vector<std::string> parts;
+    for (std::size_t start = 0;;) {
+        const std::size_t end = text.find(separator, start);
+        parts.emplace_back(text.substr(start, end - start));
+        if (end == std::string_view::npos) return parts;
+        start = end + 1;
+    }
+}
+
+} // namespace engine
