@@ -1,0 +1,141 @@
+#include "engine/text/Font.h"
+
+#include "engine/text/FontFace.h"
+#include "engine/text/Utf8.h"
+
+#include <algorithm>
+#include <cmath>
+#include <utf8proc.h>
+
+namespace engine {
+
+DATA_READER(FontDescription)
+
+namespace {
+// On each side of a stroke, for 100 of weight. Noto's own bold signs grow more, but they are drawn anew so that their gaps stay open.
+constexpr float StemGrowth = 0.005f;
+
+Glyph::Kind KindOf(char32_t sign) {
+    switch (utf8proc_category(utf8proc_int32_t(sign))) {
+    case UTF8PROC_CATEGORY_ZS:
+        return Glyph::Kind::Blank;
+    case UTF8PROC_CATEGORY_MN:
+    case UTF8PROC_CATEGORY_ME:
+        return sign >= 0xFE00 && sign <= 0xFE0F ? Glyph::Kind::Hidden : Glyph::Kind::Mark;
+    case UTF8PROC_CATEGORY_CC:
+        return sign == '\t' ? Glyph::Kind::Blank : Glyph::Kind::Hidden;
+    case UTF8PROC_CATEGORY_CF:
+    case UTF8PROC_CATEGORY_ZL:
+    case UTF8PROC_CATEGORY_ZP:
+        return Glyph::Kind::Hidden;
+    default:
+        return utf8proc_charwidth(utf8proc_int32_t(sign)) == 2 ? Glyph::Kind::Wide : Glyph::Kind::Letter;
+    }
+}
+
+void TakePicture(Glyph& glyph) {
+    const FontFace& face = *glyph.Face;
+    const FontFace::Picture& picture = *face.Find(glyph.Number);
+    glyph.DrawState = Glyph::State::Ready;
+    if (!picture.Cell.Width) return;
+
+    glyph.HasPicture = true;
+    glyph.Page = picture.Cell.Page;
+    glyph.Left = float(picture.Left) / face.PixelsPerSize();
+    glyph.Bottom = float(picture.Bottom) / face.PixelsPerSize();
+    glyph.Right = float(picture.Left + picture.Cell.Width) / face.PixelsPerSize();
+    glyph.Top = float(picture.Bottom + picture.Cell.Height) / face.PixelsPerSize();
+    glyph.TextureLeft = float(picture.Cell.X) / GlyphAtlas::PageSize;
+    glyph.TextureBottom = float(picture.Cell.Y) / GlyphAtlas::PageSize;
+    glyph.TextureRight = float(picture.Cell.X + picture.Cell.Width) / GlyphAtlas::PageSize;
+    glyph.TextureTop = float(picture.Cell.Y + picture.Cell.Height) / GlyphAtlas::PageSize;
+}
+} // namespace
+
+Typeface::Typeface(std::span<const std::string> families, int weight) : PlainKerning_(PlainSigns * PlainSigns, UnknownKerning) {
+    for (const std::string& family : families) {
+        const FontFile& file = FindFontFile(family, weight);
+        const float missing = float(weight - file.Weight) / 100;
+        Sources_.push_back({&FontFace::Get(file), missing * StemGrowth * file.PixelsPerSize});
+    }
+    if (Sources_.empty()) throw ContentError("a font needs at least one family");
+    CapHeight_ = Sources_[0].Face->CapHeight();
+}
+
+Glyph& Typeface::Learn(char32_t sign) {
+    Glyph* glyph;
+    if (sign < BasicSigns) {
+        auto& block = Blocks_[sign / BlockSize];
+        if (!block) block = std::make_unique<Block>();
+        glyph = &(*block)[sign % BlockSize];
+    } else {
+        glyph = &RareSigns_[sign];
+    }
+    if (glyph->DrawState != Glyph::State::Unknown) return *glyph;
+
+    glyph->SignKind = KindOf(sign);
+    if (glyph->SignKind == Glyph::Kind::Hidden) {
+        glyph->DrawState = Glyph::State::Ready;
+        return *glyph;
+    }
+    const char32_t shown = sign == '\t' ? U' ' : sign;
+    const auto found = std::ranges::find_if(Sources_, [&](const Source& source) { return source.Face->GlyphNumber(shown) != 0; });
+    const Source& source = found == Sources_.end() ? Sources_.back() : *found; // glyph 0 then shows that the sign is missing
+    glyph->Face = source.Face;
+    glyph->Boldness = source.Boldness;
+    glyph->Number = source.Face->GlyphNumber(shown);
+    glyph->Advance = source.Face->Advance(glyph->Number) * (sign == '\t' ? 4 : 1);
+    glyph->DrawState = glyph->SignKind == Glyph::Kind::Blank ? Glyph::State::Ready : Glyph::State::Undrawn;
+    return *glyph;
+}
+
+float Typeface::LearnKerning(char32_t first, const Glyph& firstGlyph, char32_t second, const Glyph& secondGlyph) {
+    const auto shape = [&] { return firstGlyph.Face == secondGlyph.Face ? firstGlyph.Face->Kerning(first, second) : 0; };
+    if (first - ' ' < PlainSigns && second - ' ' < PlainSigns) {
+        std::int16_t& known = PlainKerning_[(first - ' ') * PlainSigns + second - ' '];
+        known = std::int16_t(std::lround(shape() / KerningUnit));
+        return float(known) * KerningUnit;
+    }
+    const auto [known, isNew] = OtherKerning_.try_emplace(std::uint64_t(first) << 32 | second);
+    if (isNew) known->second = shape();
+    return known->second;
+}
+
+void Typeface::Draw(std::span<Glyph* const> glyphs) {
+    std::vector<FontFace::Wanted> wanted;
+    for (const Glyph* glyph : glyphs) wanted.push_back({glyph->Face, glyph->Number});
+    FontFace::Draw(wanted);
+    for (Glyph* glyph : glyphs) TakePicture(*glyph);
+}
+
+void Typeface::Prepare(std::string_view text) {
+    std::vector<FontFace::Wanted> wanted;
+    for (std::size_t at = 0; at < text.size();) {
+        const Glyph& glyph = Find(ReadSign(text, at));
+        const FontFace::Wanted one{glyph.Face, glyph.Number};
+        if (glyph.DrawState != Glyph::State::Undrawn || one.Face->Find(one.Glyph)) continue;
+        if (std::ranges::find(wanted, one) == wanted.end()) wanted.push_back(one);
+    }
+    FontFace::Prepare(std::move(wanted));
+}
+
+const std::shared_ptr<Font>& Font::Default() {
+    static const auto font = std::make_shared<Font>(FontDescription{{"Jura", "Noto Sans CJK JP"}});
+    return font;
+}
+
+Typeface& Font::At(int weight) {
+    const int own = std::clamp(weight + Description_.Weight - 400, 100, 900);
+    auto& typeface = Typefaces_[std::size_t(own / 100 - 1)];
+    if (!typeface) typeface = std::make_unique<Typeface>(Description_.Families, own / 100 * 100);
+    return *typeface;
+}
+
+void Font::Decode(std::string bytes) {
+    const Json json = Json::parse(bytes, nullptr, true, true);
+    if (!json.is_object() || !json.contains("Font")) throw ContentError("a font's file is {{ \"Font\": {{ \"Families\": [...] }} }}");
+    FromJson(json["Font"], Description_, Path());
+    for (const std::string& family : Description_.Families) FindFontFile(family, Description_.Weight);
+}
+
+} // namespace engine

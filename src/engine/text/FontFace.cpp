@@ -1,0 +1,127 @@
+#include "engine/text/FontFace.h"
+
+#include "engine/base/Error.h"
+#include "engine/base/Workers.h"
+#include "engine/text/DistanceField.h"
+
+#include <algorithm>
+#include <hb-ot.h>
+#include <map>
+#include <mutex>
+
+namespace engine {
+
+namespace {
+struct Prepared {
+    FontFace* Face;
+    std::uint32_t Glyph;
+    GlyphPicture Picture;
+};
+
+// What workers have drawn and the main thread hasn't taken yet.
+struct PreparedList {
+    std::mutex Mutex;
+    std::vector<Prepared> Pictures;
+};
+PreparedList& Shared() {
+    static PreparedList& list = *new PreparedList;
+    return list;
+}
+} // namespace
+
+FontFace& FontFace::Get(const FontFile& file) {
+    static auto& faces = *new std::map<const FontFile*, std::unique_ptr<FontFace>>;
+    auto& face = faces[&file];
+    if (!face) face.reset(new FontFace(file));
+    return *face;
+}
+
+FontFace::FontFace(const FontFile& file) : PixelsPerSize_(file.PixelsPerSize) {
+    hb_blob_t* blob = hb_blob_create_from_file_or_fail(std::string(file.Path).c_str());
+    if (!blob) throw FileError("the font {} can't be read; the packages fonts-jura and fonts-noto-cjk have it", file.Path);
+    hb_face_t* face = hb_face_create(blob, file.Face);
+    hb_blob_destroy(blob);
+    Font_ = hb_font_create(face);
+    UnitsPerSize_ = float(hb_face_get_upem(face));
+    const bool isFont = hb_face_get_glyph_count(face) > 0;
+    hb_face_destroy(face);
+    if (!isFont) throw FileError("{} holds no font {}", file.Path, file.Face);
+
+    hb_position_t capHeight = 0;
+    hb_ot_metrics_get_position(Font_, HB_OT_METRICS_TAG_CAP_HEIGHT, &capHeight);
+    CapHeight_ = capHeight ? float(capHeight) / UnitsPerSize_ : 0.7f;
+    hb_font_make_immutable(Font_); // from now on any thread may read it
+}
+
+std::uint32_t FontFace::GlyphNumber(char32_t sign) const {
+    hb_codepoint_t glyph = 0;
+    return hb_font_get_nominal_glyph(Font_, sign, &glyph) ? glyph : 0;
+}
+
+float FontFace::Advance(std::uint32_t glyph) const { return float(hb_font_get_glyph_h_advance(Font_, glyph)) / UnitsPerSize_; }
+
+float FontFace::Kerning(char32_t first, char32_t second) const {
+    static hb_buffer_t* const buffer = hb_buffer_create();
+    const std::uint32_t signs[] = {first, second};
+    hb_buffer_clear_contents(buffer);
+    hb_buffer_add_utf32(buffer, signs, 2, 0, 2);
+    hb_buffer_guess_segment_properties(buffer);
+    const hb_feature_t noLigatures{HB_TAG('l', 'i', 'g', 'a'), 0, HB_FEATURE_GLOBAL_START, HB_FEATURE_GLOBAL_END};
+    hb_shape(Font_, buffer, &noLigatures, 1);
+    unsigned count = 0;
+    const hb_glyph_position_t* places = hb_buffer_get_glyph_positions(buffer, &count);
+    if (count != 2) return 0;
+    return float(places[0].x_advance) / UnitsPerSize_ - Advance(GlyphNumber(first));
+}
+
+const FontFace::Picture* FontFace::Find(std::uint32_t glyph) const {
+    const auto found = Pictures_.find(glyph);
+    return found == Pictures_.end() ? nullptr : &found->second;
+}
+
+void FontFace::Draw(std::span<const Wanted> glyphs) {
+    TakePrepared();
+    std::vector<Wanted> missing;
+    for (const Wanted& wanted : glyphs)
+        if (!wanted.Face->Find(wanted.Glyph) && std::ranges::find(missing, wanted) == missing.end()) missing.push_back(wanted);
+
+    std::vector<GlyphPicture> pictures(missing.size());
+    const auto make = [&](std::size_t i) { pictures[i] = missing[i].Face->MakePicture(missing[i].Glyph); };
+    if (missing.size() > 2)
+        Workers::Parallel(missing.size(), make);
+    else
+        for (std::size_t i = 0; i < missing.size(); ++i) make(i);
+    for (std::size_t i = 0; i < missing.size(); ++i) missing[i].Face->Keep(missing[i].Glyph, pictures[i]);
+}
+
+void FontFace::Prepare(std::vector<Wanted> glyphs) {
+    constexpr std::size_t glyphsPerJob = 16;
+    for (std::size_t first = 0; first < glyphs.size(); first += glyphsPerJob) {
+        const auto begin = glyphs.begin() + std::ptrdiff_t(first);
+        std::vector<Wanted> part(begin, begin + std::ptrdiff_t(std::min(glyphsPerJob, glyphs.size() - first)));
+        Workers::Run([part = std::move(part)] {
+            std::vector<Prepared> made;
+            for (const Wanted& wanted : part) made.push_back({wanted.Face, wanted.Glyph, wanted.Face->MakePicture(wanted.Glyph)});
+            const std::lock_guard lock(Shared().Mutex);
+            std::ranges::move(made, std::back_inserter(Shared().Pictures));
+        });
+    }
+}
+
+void FontFace::TakePrepared() {
+    std::vector<Prepared> prepared;
+    {
+        const std::lock_guard lock(Shared().Mutex);
+        prepared.swap(Shared().Pictures);
+    }
+    for (const Prepared& made : prepared)
+        if (!made.Face->Find(made.Glyph)) made.Face->Keep(made.Glyph, made.Picture);
+}
+
+GlyphPicture FontFace::MakePicture(std::uint32_t glyph) const { return DrawDistanceField(Font_, glyph, PixelsPerSize_ / UnitsPerSize_); }
+
+void FontFace::Keep(std::uint32_t glyph, const GlyphPicture& picture) {
+    Pictures_[glyph] = {picture.Left, picture.Bottom, picture.Width ? GlyphAtlas::Add(picture) : GlyphCell{}};
+}
+
+} // namespace engine

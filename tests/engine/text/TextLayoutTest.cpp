@@ -1,0 +1,214 @@
+#include "engine/text/TextLayout.h"
+
+#include "engine/text/FontFace.h"
+#include "engine/text/Utf8.h"
+
+#include <gtest/gtest.h>
+#include <hb.h>
+
+using namespace engine;
+
+namespace {
+std::vector<std::string> LinesOf(const TextLayout& layout, std::string_view text) {
+    std::vector<std::string> lines;
+    for (const TextLine& line : layout.Lines()) {
+        std::string& shown = lines.emplace_back();
+        for (std::uint32_t i = line.First; i < line.End; ++i) {
+            std::size_t end = layout.Characters()[i].TextOffset;
+            ReadSign(text, end);
+            shown += text.substr(layout.Characters()[i].TextOffset, end - layout.Characters()[i].TextOffset);
+        }
+        while (shown.ends_with(' ') || shown.ends_with('\n')) shown.pop_back();
+    }
+    return lines;
+}
+
+std::string Join(const std::vector<std::string>& lines) {
+    std::string text;
+    for (const std::string& line : lines) text += (text.empty() ? "" : "|") + line;
+    return text;
+}
+
+// At size 100 a Chinese or Japanese sign is 100 wide.
+std::string Broken(std::string_view text, float width, TextSettings settings = {.FontSize = 100}) {
+    TextLayout layout;
+    layout.Arrange(text, settings, width);
+    return Join(LinesOf(layout, text));
+}
+} // namespace
+
+TEST(TextLayoutTest, BreaksLinesWhereReadersExpectIt) {
+    struct {
+        std::string_view Text;
+        float Width;
+        std::string_view Lines;
+    } cases[] = {
+        {"六条轨迹，通向舞台。", 400, "六条轨|迹，通向|舞台。"},                               // a comma begins no line
+        {"六条<color=#78FFFF>轨迹</color>，通<b>向</b>舞台。", 400, "六条轨|迹，通向|舞台。"}, // nor do tags change that
+        {"他说「快走」", 300, "他说|「快|走」"},                                               // an opening bracket ends none
+        {"お待ってる", 200, "お|待っ|てる"},                                                   // small kana stay with their sign
+        {"シャッター音", 300, "シャッ|ター音"},
+        {"one two three", 330, "one|two|three"},
+        {"one  two ", 330, "one|two"}, // blanks hang over the edge
+        {"first\nsecond\n", 9999, "first|second"},
+        {"Unbreakable", 330, "Unbre|akable"},
+        {"六条 one 轨迹", 9999, "六条 one 轨迹"},
+    };
+    for (const auto& [text, width, lines] : cases) EXPECT_EQ(Broken(text, width), lines) << text;
+}
+
+TEST(TextLayoutTest, ReadsTagsAndShowsWhatIsNone) {
+    struct {
+        std::string_view Text, Shown;
+        Color LastColor;
+        float LastSize;
+        FontStyle Bars = FontStyle::Normal;
+    } cases[] = {
+        {"<color=\"red\">> Failure", "> Failure", {1, 0, 0}, 30},
+        {"15<size=27>.0", "15.0", {}, 27},
+        {"7/<size=32>45</size> <size=50%>x", "7/45 x", {}, 15},
+        {"<COLOR=#FF000080>a</COLOR>b", "ab", {}, 30},
+        {"<color=#0000FF>a<color=#00FF00>b</color>c", "abc", {0, 0, 1}, 30},
+        {"<alpha=#00>hidden", "hidden", {1, 1, 1, 0}, 30},
+        {"a < b <3 <> <color=banana> <size> <b=1> </", "a < b <3 <> <color=banana> <size> <b=1> </", {}, 30},
+        {"<b>All Perfect</b> Lost", "All Perfect Lost", {}, 30},
+    };
+    for (const auto& test : cases) {
+        TextLayout layout;
+        layout.Arrange(test.Text, {}, TextLayout::Unlimited);
+        EXPECT_EQ(Join(LinesOf(layout, test.Text)), test.Shown);
+        EXPECT_EQ(WithoutTags(test.Text), test.Shown);
+        EXPECT_EQ(layout.ColorOf(layout.Quads().back()).On({}), test.LastColor) << test.Text;
+        EXPECT_EQ(layout.Characters().back().Size, test.LastSize) << test.Text;
+    }
+    const std::string_view text = "<b>a</b>";
+    EXPECT_EQ(Broken(text, 9999, {.Tags = false}), text);
+}
+
+TEST(TextLayoutTest, AnInsertedNameIsNeverReadAsTags) {
+    for (const std::string name : {"<b>bold</b>", "<<size=99>", "</color>", "a<", "<color=\"red\">六"}) {
+        const std::string text = "<size=20>" + WithoutTagMeaning(name) + "b> won</size>!";
+        EXPECT_EQ(WithoutTags(text), name + "b> won!");
+        TextLayout layout, plain;
+        layout.Arrange(text, {}, 9999);
+        plain.Arrange(name + "b> won", {.FontSize = 20, .Tags = false}, 9999);
+        ASSERT_EQ(layout.Quads().size(), plain.Quads().size() + 1);
+        EXPECT_NEAR(layout.Quads()[plain.Quads().size() - 1].Max.x, plain.Quads().back().Max.x, 0.01);
+    }
+}
+
+TEST(TextLayoutTest, ARectangleOfThePreferredWidthNeverWraps) {
+    const std::string_view texts[] = {"AVATAR, To. Waking Signal", "六条轨迹通向舞台", "Caption<pos=250>value", "a<size=77>b c</size> d",
+                                      "x\nlonger line\ny"};
+    for (const std::string_view text : texts) {
+        for (float size = 10; size < 60; size += 3.7f) {
+            const TextSettings settings{.FontSize = size, .CharacterSpacing = size / 3, .WordSpacing = 7};
+            TextLayout layout;
+            layout.Measure(text, settings, TextLayout::Unlimited);
+            const glm::vec2 preferred = layout.Size();
+            const std::size_t lines = layout.Lines().size();
+            layout.Arrange(text, settings, (preferred.x * 0.37f + 11) / 0.37f - 11 / 0.37f);
+            EXPECT_EQ(layout.Lines().size(), lines) << text;
+            EXPECT_EQ(layout.Size(), preferred);
+            layout.Arrange(text, settings, preferred.x * 0.95f);
+            EXPECT_GT(layout.Lines().size(), lines) << text;
+        }
+    }
+}
+
+TEST(TextLayoutTest, StandsWhereHarfBuzzPutsIt) {
+    for (const std::string_view text : {"AVATAR Type 2, To. Wave \"Yes\"", "Wäre Tôkyô Ýves Žižek", "Тихий сигнал"}) {
+        const FontFile& file = FindFontFile("Jura", 400);
+        hb_blob_t* blob = hb_blob_create_from_file(std::string(file.Path).c_str());
+        hb_face_t* face = hb_face_create(blob, 0);
+        hb_font_t* font = hb_font_create(face);
+        hb_buffer_t* buffer = hb_buffer_create();
+        hb_buffer_add_utf8(buffer, text.data(), int(text.size()), 0, -1);
+        hb_buffer_guess_segment_properties(buffer);
+        hb_shape(font, buffer, nullptr, 0);
+        unsigned count = 0;
+        const hb_glyph_position_t* places = hb_buffer_get_glyph_positions(buffer, &count);
+
+        TextLayout layout;
+        layout.Arrange(text, {.FontSize = 1000}, TextLayout::Unlimited);
+        ASSERT_EQ(layout.Characters().size(), count);
+        float x = 0;
+        for (unsigned i = 0; i < count; x += float(places[i++].x_advance))
+            EXPECT_NEAR(layout.Characters()[i].X, x, 1.5 + i * 0.13) << text << i;
+        hb_buffer_destroy(buffer);
+        hb_font_destroy(font);
+        hb_face_destroy(face);
+        hb_blob_destroy(blob);
+    }
+}
+
+TEST(TextLayoutTest, AlignsByBothFlags) {
+    struct {
+        int Alignment;
+        float Left, Top;
+    } cases[] = {{257, 0, 500}, {514, 300, 315}, {1028, 600, 130}, {-1, 0, 500}, {0, 0, 500}};
+    for (const auto& [alignment, left, top] : cases) {
+        TextLayout layout;
+        layout.Arrange("六条轨迹", {.FontSize = 100, .Alignment = TextAlignment(alignment)}, 1000);
+        EXPECT_NEAR(layout.Characters()[0].X, left, 0.01) << alignment;
+        EXPECT_NEAR(layout.Top(500), top, 0.01) << alignment;
+    }
+    // Justified lines reach the edge, the last one only when flushed.
+    TextLayout layout;
+    layout.Arrange("六条轨迹通", {.FontSize = 100, .Alignment = TextAlignment::Justified}, 350);
+    EXPECT_NEAR(layout.Characters()[2].X, 250, 0.01);
+    EXPECT_NEAR(layout.Characters()[4].X, 100, 0.01);
+    layout.Arrange("六条轨迹通", {.FontSize = 100, .Alignment = TextAlignment::Flush}, 350);
+    EXPECT_NEAR(layout.Characters()[4].X, 250, 0.01);
+}
+
+TEST(TextLayoutTest, CutsWhatDoesNotFit) {
+    TextSettings settings{.FontSize = 100, .Wrap = false, .Overflow = TextOverflow::Cut};
+    EXPECT_EQ(Broken("六条轨迹通向", 350, settings), "六条轨");
+    settings.Overflow = TextOverflow::Ellipsis;
+    settings.Wrap = true;
+    TextLayout layout;
+    layout.Arrange("六条轨迹通向舞台", settings, 300, 260);
+    ASSERT_EQ(layout.Lines().size(), 2u);
+    EXPECT_LE(layout.Lines()[1].Width, 300);
+    EXPECT_EQ(layout.Quads().size(), 6u); // three signs, two signs, the dots
+    EXPECT_FALSE(layout.Characters()[7].IsVisible);
+    layout.Arrange("六条轨", settings, 300, 130);
+    EXPECT_EQ(layout.Quads().size(), 3u);
+}
+
+TEST(TextLayoutTest, ShowsAccentsThatStandAloneAsOneSign) {
+    TextLayout apart, joined;
+    apart.Arrange("Cafe\u0301 ハ\u309A", {}, 9999);
+    joined.Arrange("Café パ", {}, 9999);
+    ASSERT_EQ(apart.Characters().size(), joined.Characters().size());
+    EXPECT_EQ(apart.Quads()[3].TextureMin, joined.Quads()[3].TextureMin);
+    EXPECT_NEAR(apart.Size().x, joined.Size().x, 0.01);
+}
+
+TEST(TextLayoutTest, DamagedTextIsShownAsFarAsItGoes) {
+    const std::string_view text = "a\xE5\x85<\xFFz";
+    TextLayout layout;
+    layout.Arrange(text, {}, 9999);
+    EXPECT_EQ(layout.Characters().front().Sign, U'a');
+    EXPECT_EQ(layout.Characters().back().Sign, U'z');
+    layout.Arrange("", {}, 100);
+    EXPECT_EQ(layout.Size(), glm::vec2(0));
+}
+
+// The picture of an "O": its middle lies outside of the letter, the stroke around it inside.
+TEST(TextLayoutTest, GlyphsAreDistancesToTheirEdge) {
+    TextLayout layout;
+    layout.Arrange("O", {.FontSize = 96}, 9999); // one pixel of the atlas for each unit
+    const GlyphQuad& quad = layout.Quads()[0];
+    const auto at = [&](float x) {
+        const auto column = std::size_t((quad.TextureMin.x + (quad.TextureMax.x - quad.TextureMin.x) * x) * GlyphAtlas::PageSize);
+        const auto row = std::size_t((quad.TextureMin.y + quad.TextureMax.y) / 2 * GlyphAtlas::PageSize);
+        return GlyphAtlas::Pages()[quad.Page].Pixels[row * GlyphAtlas::PageSize + column];
+    };
+    EXPECT_LT(at(0.01f), 10);
+    EXPECT_LT(at(0.5f), 10);
+    const float strokeAt = (GlyphAtlas::Spread + 2.5f) / (quad.Max.x - quad.Min.x);
+    EXPECT_GT(at(strokeAt), 140);
+    EXPECT_GT(at(1 - strokeAt), 140);
+}
