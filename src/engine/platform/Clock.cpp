@@ -1,6 +1,8 @@
 #include "engine/platform/Clock.h"
 
 #include <algorithm>
+#include <chrono>
+#include <optional>
 
 namespace engine {
 
@@ -11,6 +13,9 @@ struct Times {
     long Frame = 0;
 };
 constinit Times Now;
+
+const auto ProgramStart = std::chrono::steady_clock::now();
+std::optional<double> ByHand;
 } // namespace
 
 double Clock::Time() { return Now.Game; }
@@ -34,5 +39,12 @@ void Clock::BeginFrame(double realSeconds) {
 }
 
 void Clock::LeaveOutUntil(double realSeconds) { Now.StepFrom = std::max(Now.StepFrom, realSeconds); }
+
+double Clock::ReadRealTime() {
+    if (ByHand) return *ByHand;
+    return std::chrono::duration<double>(std::chrono::steady_clock::now() - ProgramStart).count();
+}
+
+void Clock::StepByHand(double seconds) { ByHand = ByHand.value_or(Now.Real) + seconds; }
 
 } // namespace engine

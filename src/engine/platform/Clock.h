@@ -23,6 +23,11 @@ public:
     /// What has passed since the frame began, up to `realSeconds`, counts for no step: loading, and everything's first calls.
     static void LeaveOutUntil(double realSeconds);
 
+    /// This very moment on the clock of `RealTime`: for the stamps of events and for the frame loop, never for the game.
+    static double ReadRealTime();
+    /// From the first call on, the clock only moves by these steps. For tests and for films.
+    static void StepByHand(double seconds);
+
     static constexpr double LongestStepSeconds = 1.0 / 3;
 };
 

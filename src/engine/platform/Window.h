@@ -1,0 +1,54 @@
+#pragma once
+
+#include <glm/vec2.hpp>
+#include <string>
+
+namespace engine {
+
+/// What a phone or a desktop tells the program through its window.
+enum class WindowSignal { FocusLost, FocusGained, Paused, Resumed, Closed };
+
+/// The one window of the program, or a picture in memory where there is no display. All sizes are in pixels, places from the lower left.
+class Window {
+public:
+    /// Raises an Error that says what is missing.
+    static void Open(const std::string& title);
+    /// Needs no display. Nothing of OpenGL is touched before somebody draws.
+    static void OpenOffscreen(glm::ivec2 size);
+    static void Close();
+    static bool IsOffscreen();
+
+    /// What is drawn into; it changes when the player turns the phone or drags the window's edge.
+    static glm::ivec2 Size();
+    static void SetSize(glm::ivec2 size);
+    static bool IsFullScreen();
+    static void SetFullScreen(bool fullScreen);
+
+    /// The part that no notch, camera or round corner covers.
+    struct Area {
+        glm::ivec2 LowerLeft, UpperRight;
+    };
+    static Area SafeArea();
+
+    /// The screen itself, whatever size the window has.
+    struct Screen {
+        glm::ivec2 Size{1920, 1080};
+        int RefreshRate = 60;
+        float DotsPerInch = 160; // also where the screen reports none
+    };
+    static Screen ScreenFacts();
+    /// What an offscreen window answers.
+    static void PretendScreen(const Screen& screen);
+
+    // --- For drawing ---
+    /// After it, OpenGL ES 3.0 can be called. Cheap when it is ready already.
+    static void NeedContext();
+    /// Shows what was drawn.
+    static void Present();
+
+    // --- The frame loop's part ---
+    /// Waits that long and hands over what happens meanwhile, each at its own time: touches and keys to Input, the rest to `listener`.
+    static void TakeEvents(double seconds, void (*listener)(WindowSignal));
+};
+
+} // namespace engine
