@@ -55,6 +55,6 @@ Build() {
     if [[ -t 1 ]]; then
         ninja -C "$folder" "${@:2}"
     else
-        ninja -C "$folder" --quiet "${@:2}" | sed -u '/^-- /d; /^ninja: no work/d'
+        ninja -C "$folder" --quiet "${@:2}" 2>&1 | sed -u '/^-- /d; /GLOB mismatch/d; /^ninja: no work/d'
     fi
 }
