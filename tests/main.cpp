@@ -1,6 +1,95 @@
+// Most of the game's state lives as long as its process. So each test has a process of its own, and all cores run them side by side.
 #include <gtest/gtest.h>
+
+#include <csignal>
+#include <cstdio>
+#include <fcntl.h>
+#include <map>
+#include <sstream>
+#include <string>
+#include <sys/wait.h>
+#include <thread>
+#include <unistd.h>
+#include <vector>
+
+namespace {
+
+constexpr unsigned LongestTestSeconds = 300;
+
+struct Child {
+    pid_t Process;
+    std::string Test;
+    std::FILE* Said;
+};
+
+/// Runs the selected tests in a new process that writes to a file without a name.
+Child Run(const std::string& test, void (*prepare)()) {
+    Child child{0, test, std::tmpfile()};
+    std::fflush(nullptr);
+    child.Process = fork();
+    if (child.Process != 0) return child;
+    dup2(fileno(child.Said), STDOUT_FILENO);
+    dup2(fileno(child.Said), STDERR_FILENO);
+    testing::GTEST_FLAG(filter) = test;
+    prepare();
+    std::exit(RUN_ALL_TESTS());
+}
+
+std::string TakeOutput(const Child& child) {
+    std::string text(std::size_t(lseek(fileno(child.Said), 0, SEEK_END)), '\0');
+    text.resize(std::size_t(std::max<ssize_t>(0, pread(fileno(child.Said), text.data(), text.size(), 0))));
+    std::fclose(child.Said);
+    return text;
+}
+
+std::vector<std::string> SelectedTests() {
+    const Child child = Run(testing::GTEST_FLAG(filter), [] { testing::GTEST_FLAG(list_tests) = true; });
+    waitpid(child.Process, nullptr, 0);
+    std::istringstream lines(TakeOutput(child));
+    std::vector<std::string> tests;
+    std::string suite;
+    for (std::string line; std::getline(lines, line);) {
+        line = line.substr(0, line.find("  #"));
+        if (line.starts_with("  "))
+            tests.push_back(suite + line.substr(2));
+        else
+            suite = line;
+    }
+    return tests;
+}
+
+int RunAll(const std::vector<std::string>& tests) {
+    std::map<pid_t, Child> running;
+    std::vector<std::string> failed;
+    std::size_t next = 0;
+    while (next < tests.size() || !running.empty()) {
+        while (next < tests.size() && running.size() < std::max(1u, std::thread::hardware_concurrency())) {
+            const Child child = Run(tests[next++], [] { alarm(LongestTestSeconds); });
+            running[child.Process] = child;
+        }
+        int status = 0;
+        const auto ended = running.extract(waitpid(-1, &status, 0));
+        if (ended.empty()) continue;
+        const Child& child = ended.mapped();
+        const std::string said = TakeOutput(child);
+        if (WIFEXITED(status) && WEXITSTATUS(status) == 0) continue;
+        failed.push_back(child.Test);
+        std::printf("%s\n", said.c_str());
+        if (WIFSIGNALED(status))
+            std::printf("%s was ended by signal %d (%s)\n", child.Test.c_str(), WTERMSIG(status), strsignal(WTERMSIG(status)));
+    }
+    std::printf("%zu tests passed", tests.size() - failed.size());
+    if (!failed.empty()) std::printf(", %zu failed:", failed.size());
+    for (const std::string& test : failed) std::printf("\n  %s", test.c_str());
+    std::printf("\n");
+    return failed.empty() && !tests.empty() ? 0 : 1;
+}
+
+} // namespace
 
 int main(int argc, char** argv) {
     testing::InitGoogleTest(&argc, argv);
-    return RUN_ALL_TESTS();
+    if (testing::GTEST_FLAG(list_tests)) return RUN_ALL_TESTS();
+    const auto tests = SelectedTests();
+    return tests.size() == 1 ? RUN_ALL_TESTS() : RunAll(tests); // a single one says all that it has to say, and can be debugged
 }

@@ -1,0 +1,115 @@
+#include "engine/platform/App.h"
+
+#include "engine/base/Log.h"
+#include "engine/input/Input.h"
+#include "engine/object/ObjectLoop.h"
+#include "engine/platform/Clock.h"
+#include "engine/platform/Window.h"
+#include "engine/scene/Scenes.h"
+#include "engine/task/Routine.h"
+#include "engine/task/Watch.h"
+
+#include <algorithm>
+
+namespace engine {
+
+namespace {
+
+struct State {
+    int FrameRate = 60;
+    bool IsFocused = true, IsPaused = false, MustEnd = false, HasEnded = false;
+    bool IsFirstFrameOfScene = false;
+};
+constinit State Now;
+
+void Hear(WindowSignal signal) {
+    switch (signal) {
+    case WindowSignal::FocusLost:
+        return App::SetFocused(false);
+    case WindowSignal::FocusGained:
+        return App::SetFocused(true);
+    case WindowSignal::Paused:
+        return App::SetPaused(true);
+    case WindowSignal::Resumed:
+        return App::SetPaused(false);
+    case WindowSignal::Closed:
+        return App::End();
+    }
+}
+
+/// A program without its first scene has nothing to show; the error is in the log.
+Task<> LoadFirstSceneAsync(std::string name) {
+    const auto outcome = co_await Attempt(Scenes::LoadAsync(std::move(name)));
+    if (outcome.IsDone()) co_return;
+    Log::Failure("the first scene", outcome.Error);
+    App::End();
+}
+
+void Draw() {}
+
+} // namespace
+
+int App::Run(const std::string& title, const std::string& firstScene) {
+    const bool isOpen = Guarded([] { return "the start"; }, [&] { Window::Open(title); });
+    if (!isOpen) return 1;
+    Start(LoadFirstSceneAsync(firstScene));
+
+    double next = Clock::ReadRealTime();
+    while (!HasEnded()) {
+        // The wait is here and not in the buffer swap: an event gets its time when it is fetched.
+        const double now = Clock::ReadRealTime();
+        next = std::max(next + 1.0 / FrameRate(), now);
+        Window::TakeEvents(next - now, Hear);
+        if (HasEnded() || Now.IsPaused) continue;
+        RunFrame(Drawing::Yes);
+        Window::Present();
+    }
+    Window::Close();
+    return Scenes::CurrentName().empty() ? 1 : 0;
+}
+
+void App::SetFrameRate(int framesPerSecond) { Now.FrameRate = std::clamp(framesPerSecond, 1, 1000); }
+int App::FrameRate() { return Now.FrameRate; }
+
+void App::RunFrame(Drawing drawing) {
+    Log::NextFrame();
+    Clock::BeginFrame(Clock::ReadRealTime());
+    Input::BeginFrame();
+
+    FrameWait::Run(FrameWait::Phase::Tasks);
+    Watches::ReadAll();
+    ObjectLoop::Update();
+    Routine::StepAll();
+    ObjectLoop::StartWaiting();
+    Layouts::Arrange();
+    FrameWait::Run(FrameWait::Phase::AfterLayout);
+    if (drawing == Drawing::Yes || FrameWait::IsAwaited(FrameWait::Phase::EndOfFrame)) Draw();
+    FrameWait::Run(FrameWait::Phase::EndOfFrame);
+    ObjectLoop::FreeDead();
+
+    // Neither loading nor a scene's first calls and first drawing may let the animations begun in it jump.
+    const bool hasNewScene = Scenes::ChangeIfReady();
+    if (std::exchange(Now.IsFirstFrameOfScene, hasNewScene) || hasNewScene) Clock::LeaveOutUntil(Clock::ReadRealTime());
+    if (Now.MustEnd) End();
+}
+
+void App::SetFocused(bool focused) {
+    if (Now.HasEnded || std::exchange(Now.IsFocused, focused) == focused) return;
+    ObjectLoop::TellFocused(focused);
+}
+
+void App::SetPaused(bool paused) {
+    if (Now.HasEnded || std::exchange(Now.IsPaused, paused) == paused) return;
+    ObjectLoop::TellPaused(paused);
+}
+
+void App::End() {
+    SetFocused(false);
+    SetPaused(true);
+    Now.HasEnded = true;
+}
+
+void App::Quit::Begin(Wait&) { Now.MustEnd = true; }
+bool App::HasEnded() { return Now.HasEnded; }
+
+} // namespace engine

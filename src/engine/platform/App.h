@@ -1,0 +1,41 @@
+#pragma once
+
+#include "engine/task/Task.h"
+
+#include <string>
+
+namespace engine {
+
+/// The program itself: its frames, and what the system tells it between them.
+class App {
+public:
+    /// Opens the window, loads the first scene and runs frames until the program ends. Returns what `main` returns.
+    static int Run(const std::string& title, const std::string& firstScene);
+
+    /// Frames a second. May be called before there is a window.
+    static void SetFrameRate(int framesPerSecond);
+    static int FrameRate();
+
+    /// `co_await App::Quit();` ends the program after this frame, as if its window had been closed, and never returns to its caller.
+    class [[nodiscard]] Quit {
+    public:
+        bool IsReady() { return false; }
+        void Begin(Wait&);
+        void Result() {}
+        void Abandon() {}
+    };
+    /// The game has been told to end: no frame comes any more.
+    static bool HasEnded();
+
+    // --- One by one, for tests and tools; `Run` does no more than these in a circle ---
+    enum class Drawing { Yes, OnlyIfAwaited };
+    /// Input, clocks, tasks, updates, layout, drawing. The clock is read here, so all events must have been taken before.
+    static void RunFrame(Drawing drawing);
+
+    // What a phone or a closed window does, between two frames. Each does nothing when it is so already.
+    static void SetFocused(bool focused);
+    static void SetPaused(bool paused);
+    static void End();
+};
+
+} // namespace engine

@@ -1,0 +1,68 @@
+#include "engine/platform/Device.h"
+
+#include "engine/base/Error.h"
+#include "engine/base/File.h"
+#include "engine/base/Text.h"
+
+#include <SDL.h>
+#include <algorithm>
+#include <unistd.h>
+
+namespace engine {
+
+namespace {
+
+std::string PreferredLanguage() {
+    SDL_Locale* locales = SDL_GetPreferredLocales();
+    std::string language = "en";
+    if (locales && locales->language)
+        language = Device::LanguageOf(fmt::format("{}-{}", locales->language, locales->country ? locales->country : ""));
+    SDL_free(locales);
+    return language;
+}
+
+std::string Model() {
+    try {
+        std::string name = ReadFile("/sys/devices/virtual/dmi/id/product_name");
+        name.erase(std::ranges::find(name, '\n'), name.end());
+        if (!name.empty()) return name;
+    } catch (const FileError&) { // not every machine tells
+    }
+    return "PC";
+}
+
+DeviceFacts Find() {
+    DeviceFacts facts;
+    facts.System = SDL_GetPlatform();
+    facts.IsPhone = facts.System == "Android" || facts.System == "iOS";
+    facts.Language = PreferredLanguage();
+    facts.Model = Model();
+    char name[256] = {};
+    if (gethostname(name, sizeof name - 1) == 0) facts.Name = name;
+    if (facts.Name.empty()) facts.Name = facts.Model;
+    facts.AppVersion = APP_VERSION;
+    return facts;
+}
+
+DeviceFacts& Known() {
+    static DeviceFacts& facts = *new DeviceFacts(Find());
+    return facts;
+}
+
+} // namespace
+
+const DeviceFacts& Device::Facts() { return Known(); }
+
+void Device::Pretend(DeviceFacts facts) { Known() = std::move(facts); }
+
+std::string Device::LanguageOf(std::string_view locale) {
+    std::string text = ToLower(locale.substr(0, locale.find_first_of(".@")));
+    std::ranges::replace(text, '_', '-');
+    const auto parts = Split(text, '-');
+    if (parts[0] != "zh") return parts[0].empty() || parts[0] == "c" || parts[0] == "posix" ? "en" : parts[0];
+    const auto has = [&](std::string_view part) { return std::ranges::find(parts, part) != parts.end(); };
+    if (has("hans")) return "zh-Hans";
+    return has("hant") || has("tw") || has("hk") || has("mo") ? "zh-Hant" : "zh-Hans";
+}
+
+} // namespace engine

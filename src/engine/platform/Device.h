@@ -1,0 +1,30 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+namespace engine {
+
+/// What is known about the device and the program on it.
+struct DeviceFacts {
+    /// "ja", "en", "zh-Hant", "zh-Hans": the language, and for Chinese the script, whatever way the device writes them.
+    std::string Language;
+    std::string Model;
+    std::string Name;   // which its owner gave it
+    std::string System; // "Android", "iOS", "Linux"
+    bool IsPhone = false;
+    /// Up to four numbers with points between.
+    std::string AppVersion;
+};
+
+class Device {
+public:
+    static const DeviceFacts& Facts();
+    /// What tests and tools want the game to believe.
+    static void Pretend(DeviceFacts facts);
+
+    /// From "zh_HK.UTF-8", "zh-Hant-TW", "en_US" and the like.
+    static std::string LanguageOf(std::string_view locale);
+};
+
+} // namespace engine

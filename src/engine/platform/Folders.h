@@ -1,0 +1,19 @@
+#pragma once
+
+#include <filesystem>
+
+namespace engine {
+
+/// Where the program may write. Both exist when they are asked for.
+class Folders {
+public:
+    /// What lasts: saves, the player's own files.
+    static const std::filesystem::path& Data();
+    /// What the system may clear away.
+    static const std::filesystem::path& Temporary();
+
+    /// Tests give a new one to every game, before anybody asks for either.
+    static void SetRoot(const std::filesystem::path& root);
+};
+
+} // namespace engine
