@@ -136,7 +136,7 @@ instr Hat
   aMetal3 vco2 0.5, 8410, 10
   aHat butterhp aNoise + aMetal1 * aMetal2 + aMetal3 * 0.4, 7600
   aShape expseg 1, iRing, 0.004, 0.02, 0.0001
-  aHat = aHat * aShape * p4 * 0.5
+  aHat = aHat * aShape * p4 * 0.42
   Send aHat * 0.85, aHat * 0.6, 0.15, 0, 0.03
 endin
 
@@ -166,7 +166,7 @@ instr Tom
   aShape transeg 1, 0.4, -4.5, 0, 0.02, 0, 0
   aClick noise 0.3, 0
   aSnap expseg 1, 0.015, 0.001, 0.4, 0.0001
-  aTom = tanh(aTone * aShape * 1.7 + aClick * aSnap) * p4 * 0.45
+  aTom = tanh(aTone * aShape * 1.7 + aClick * aSnap) * p4 * 0.34
   iSide = limit(0.5 + (8.3 - p5) * 0.5, 0.2, 0.8)
   Send aTom * sqrt(1 - iSide) * 1.2, aTom * sqrt(iSide) * 1.2, 0, 0.05, 0.14
 endin
@@ -226,16 +226,16 @@ endin
 instr Growl
   iFreq = cpspch(p5)
   aShape Shape 0.003, 0.3, 0.85, 0.05
-  aSub oscili 0.8, iFreq
+  aSub oscili 0.6, iFreq
   aLeft, aRight Saws iFreq, 17, 4
   kWave lfo 0.5, 1 / (gkBeat * 2)
-  kCut = 260 + (gkBright * 1700) * (0.6 + kWave * 0.6) * (0.5 + p4 * 0.5)
+  kCut = 420 + (gkBright * 2600) * (0.6 + kWave * 0.6) * (0.5 + p4 * 0.5)
   aLeft moogladder2 aLeft * 1.5, kCut, 0.2
   aRight moogladder2 aRight * 1.5, kCut * 1.07, 0.2
-  aLeft butterhp tanh(aLeft * 1.6), 140
-  aRight butterhp tanh(aRight * 1.6), 140
+  aLeft butterhp tanh(aLeft * 2.2), 150
+  aRight butterhp tanh(aRight * 2.2), 150
   iLoud = p4 * 0.36
-  Send (aSub + aLeft * 0.7) * aShape * iLoud, (aSub + aRight * 0.7) * aShape * iLoud, 0.7, 0, 0.01
+  Send (aSub + aLeft * 0.85) * aShape * iLoud, (aSub + aRight * 0.85) * aShape * iLoud, 0.7, 0, 0.01
 endin
 
 ; ---- chords ----
@@ -283,7 +283,7 @@ instr Stab
   aL3, aR3 ChordNote p7, 16, 5
   aL4, aR4 ChordNote p8, 16, 5
   kOpen transeg 1, 0.35, -3, 0.4, 1, 0, 0.4
-  kCut = (900 + 5600 * gkBright) * kOpen
+  kCut = (1100 + 10000 * gkBright) * kOpen
   aLeft moogladder2 aL1 + aL2 + aL3 + aL4, kCut, 0.1
   aRight moogladder2 aR1 + aR2 + aR3 + aR4, kCut, 0.1
   aLeft butterhp aLeft, 210
@@ -307,6 +307,35 @@ instr Keys
   Send aKeys * (0.8 + kSway), aKeys * (0.8 - kSway), 0.25, 0.1, 0.26
 endin
 
+; The overtones of a struck string: each a little sharp, each gone sooner than the one below.
+opcode Overtones, a, iiio
+  iFreq, iBright, iCount, iIndex xin
+  iNumber = iIndex + 1
+  iRing = 2.6 * sqrt(261 / iFreq) / (1 + 0.45 * iIndex)
+  kShape expseg 1, iRing * 0.15, 0.5, iRing, 0.05, iRing * 2, 0.0005
+  aTone oscili kShape * iBright ^ iIndex, iFreq * iNumber * sqrt(1 + 0.0004 * iNumber * iNumber)
+  if iIndex < iCount - 1 && iFreq * iNumber < 9000 then
+    aMore Overtones iFreq, iBright, iCount, iIndex + 1
+    aTone = aTone + aMore
+  endif
+  xout aTone
+endop
+
+instr Piano
+  iFreq = cpspch(p5)
+  aShape Shape 0.001, 4, 0.8, 0.16
+  iBright = 0.45 + 0.33 * p4
+  aLeft Overtones iFreq * 1.0006, iBright, 9
+  aRight Overtones iFreq * 0.9994, iBright, 9
+  aKnock noise 1, 0
+  aKnock butterbp aKnock, 900 + iFreq, 900
+  aKnockShape expseg 1, 0.03, 0.01, 1, 0.0001
+  iSide = limit(0.5 + (p5 - 9) * 0.16, 0.2, 0.8)
+  aLeft = (aLeft + aKnock * aKnockShape * 0.5) * aShape * p4 * 0.16 * sqrt(1 - iSide)
+  aRight = (aRight + aKnock * aKnockShape * 0.5) * aShape * p4 * 0.16 * sqrt(iSide)
+  Send aLeft * 1.4, aRight * 1.4, 0.2, 0.06, 0.24
+endin
+
 ; ---- high voices ----
 
 instr Pluck
@@ -315,7 +344,7 @@ instr Pluck
   aSaw1, aSaw2 Saws iFreq, 8, 2
   aPulse vco2 0.35, iFreq * 0.5, 2, 0.3
   kOpen transeg 1, 0.16, -3.5, 0.1, 1, 0, 0.05
-  kCut = 250 + kOpen * (1100 + gkBright * 6200) * (0.4 + p4 * 0.6)
+  kCut = 300 + kOpen * (1300 + gkBright * 9500) * (0.4 + p4 * 0.6)
   aLeft moogladder2 aSaw1 + aPulse, kCut, 0.25
   aRight moogladder2 aSaw2 + aPulse, kCut, 0.25
   aLeft butterhp aLeft, 200
@@ -369,7 +398,7 @@ instr Lead
   aCentre vco2 0.45, kFreq, 10
   aLow vco2 0.25, kFreq * 0.5, 12
   kOpen transeg 1, 0.25, -2, 0.7, 1, 0, 0.65
-  kCut = (2600 + 7000 * gkBright) * kOpen
+  kCut = (3400 + 12000 * gkBright) * kOpen
   aLeft moogladder2 aLeft + aCentre + aLow, kCut, 0.08
   aRight moogladder2 aRight + aCentre + aLow, kCut, 0.08
   aLeft butterhp aLeft, 240
@@ -403,6 +432,10 @@ instr Master
   aRight = gaRight + aBackRight + aRoomRight * aRoomDuck
   aLeft butterhp aLeft, 26
   aRight butterhp aRight, 26
+  aAirLeft butterhp aLeft, 5500
+  aAirRight butterhp aRight, 5500
+  aLeft = aLeft + aAirLeft * 0.2
+  aRight = aRight + aAirRight * 0.2
 
   aWide butterhp (aLeft - aRight) * 0.2, 400
   aLeft = aLeft + aWide
@@ -414,7 +447,7 @@ instr Master
   aFade linseg 1, p3 - 0.6, 1, 0.55, 0, 0.05, 0
   aLeft = aLeft * aGlue * aFade * p4
   aRight = aRight * aGlue * aFade * p4
-  outs clip(aLeft, 0, 0.9, 0.7), clip(aRight, 0, 0.9, 0.7)
+  outs clip(aLeft, 0, 0.86, 0.7), clip(aRight, 0, 0.86, 0.7)
 
   clear gaLeft, gaRight, gaEchoLeft, gaEchoRight, gaRoomLeft, gaRoomRight
 endin
