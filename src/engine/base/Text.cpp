@@ -4,15 +4,19 @@
 
 namespace engine {
 
+char32_t ReadCharacter(std::string_view text, std::size_t& at) {
+    if (static_cast<unsigned char>(text[at]) < 0x80) return char32_t(text[at++]);
+    utf8proc_int32_t character = 0;
+    const auto* bytes = reinterpret_cast<const utf8proc_uint8_t*>(text.data() + at);
+    const auto used = utf8proc_iterate(bytes, utf8proc_ssize_t(text.size() - at), &character);
+    at += used > 0 ? std::size_t(used) : 1;
+    return used > 0 ? char32_t(character) : U'\uFFFD';
+}
+
 std::u32string ToCharacters(std::string_view text) {
     std::u32string characters;
     characters.reserve(text.size());
-    while (!text.empty()) {
-        utf8proc_int32_t character = 0;
-        const auto used = utf8proc_iterate(reinterpret_cast<const utf8proc_uint8_t*>(text.data()), utf8proc_ssize_t(text.size()), &character);
-        characters += used > 0 ? char32_t(character) : U'\uFFFD';
-        text.remove_prefix(used > 0 ? std::size_t(used) : 1);
-    }
+    for (std::size_t at = 0; at < text.size();) characters += ReadCharacter(text, at);
     return characters;
 }
 

@@ -8,7 +8,9 @@ namespace engine {
 
 // Texts are UTF-8. Lengths and places that players can see count characters, never bytes.
 
-/// Each character as its code point; a broken byte becomes U+FFFD.
+/// The character that begins at `at`, which moves behind it. A broken byte gives U+FFFD and is passed alone.
+char32_t ReadCharacter(std::string_view text, std::size_t& at);
+/// Each character as its code point.
 std::u32string ToCharacters(std::string_view text);
 std::string FromCharacters(std::u32string_view characters);
 void AppendCharacter(std::string& text, char32_t character);

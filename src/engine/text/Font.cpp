@@ -1,7 +1,7 @@
 #include "engine/text/Font.h"
 
+#include "engine/base/Text.h"
 #include "engine/text/FontFace.h"
-#include "engine/text/Utf8.h"
 
 #include <algorithm>
 #include <cmath>
@@ -15,21 +15,21 @@ namespace {
 // On each side of a stroke, for 100 of weight. Noto's own bold signs grow more, but they are drawn anew so that their gaps stay open.
 constexpr float StemGrowth = 0.005f;
 
-Glyph::Kind KindOf(char32_t sign) {
-    switch (utf8proc_category(utf8proc_int32_t(sign))) {
+Glyph::Kind KindOf(char32_t character) {
+    switch (utf8proc_category(utf8proc_int32_t(character))) {
     case UTF8PROC_CATEGORY_ZS:
         return Glyph::Kind::Blank;
     case UTF8PROC_CATEGORY_MN:
     case UTF8PROC_CATEGORY_ME:
-        return sign >= 0xFE00 && sign <= 0xFE0F ? Glyph::Kind::Hidden : Glyph::Kind::Mark;
+        return character >= 0xFE00 && character <= 0xFE0F ? Glyph::Kind::Hidden : Glyph::Kind::Mark;
     case UTF8PROC_CATEGORY_CC:
-        return sign == '\t' ? Glyph::Kind::Blank : Glyph::Kind::Hidden;
+        return character == '\t' ? Glyph::Kind::Blank : Glyph::Kind::Hidden;
     case UTF8PROC_CATEGORY_CF:
     case UTF8PROC_CATEGORY_ZL:
     case UTF8PROC_CATEGORY_ZP:
         return Glyph::Kind::Hidden;
     default:
-        return utf8proc_charwidth(utf8proc_int32_t(sign)) == 2 ? Glyph::Kind::Wide : Glyph::Kind::Letter;
+        return utf8proc_charwidth(utf8proc_int32_t(character)) == 2 ? Glyph::Kind::Wide : Glyph::Kind::Letter;
     }
 }
 
@@ -52,7 +52,7 @@ void TakePicture(Glyph& glyph) {
 }
 } // namespace
 
-Typeface::Typeface(std::span<const std::string> families, int weight) : PlainKerning_(PlainSigns * PlainSigns, UnknownKerning) {
+Typeface::Typeface(std::span<const std::string> families, int weight) : PlainKerning_(PlainCharacters * PlainCharacters, UnknownKerning) {
     for (const std::string& family : families) {
         const FontFile& file = FindFontFile(family, weight);
         const float missing = float(weight - file.Weight) / 100;
@@ -60,44 +60,47 @@ Typeface::Typeface(std::span<const std::string> families, int weight) : PlainKer
     }
     if (Sources_.empty()) throw ContentError("a font needs at least one family");
     CapHeight_ = Sources_[0].Face->CapHeight();
+    for (char32_t character = 0; character < PlainCharacters; ++character) Learn(character, PlainGlyphs_[character]);
 }
 
-Glyph& Typeface::Learn(char32_t sign) {
+Glyph& Typeface::Learn(char32_t character) {
     Glyph* glyph;
-    if (sign < BasicSigns) {
-        auto& block = Blocks_[sign / BlockSize];
+    if (character < BasicCharacters) {
+        auto& block = Blocks_[character / BlockSize];
         if (!block) block = std::make_unique<Block>();
-        glyph = &(*block)[sign % BlockSize];
+        glyph = &(*block)[character % BlockSize];
     } else {
-        glyph = &RareSigns_[sign];
+        glyph = &RareGlyphs_[character];
     }
-    if (glyph->DrawState != Glyph::State::Unknown) return *glyph;
-
-    glyph->SignKind = KindOf(sign);
-    if (glyph->SignKind == Glyph::Kind::Hidden) {
-        glyph->DrawState = Glyph::State::Ready;
-        return *glyph;
-    }
-    const char32_t shown = sign == '\t' ? U' ' : sign;
-    const auto found = std::ranges::find_if(Sources_, [&](const Source& source) { return source.Face->GlyphNumber(shown) != 0; });
-    const Source& source = found == Sources_.end() ? Sources_.back() : *found; // glyph 0 then shows that the sign is missing
-    glyph->Face = source.Face;
-    glyph->Boldness = source.Boldness;
-    glyph->Number = source.Face->GlyphNumber(shown);
-    glyph->Advance = source.Face->Advance(glyph->Number) * (sign == '\t' ? 4 : 1);
-    glyph->DrawState = glyph->SignKind == Glyph::Kind::Blank ? Glyph::State::Ready : Glyph::State::Undrawn;
+    if (glyph->DrawState == Glyph::State::Unknown) Learn(character, *glyph);
     return *glyph;
 }
 
-float Typeface::LearnKerning(char32_t first, const Glyph& firstGlyph, char32_t second, const Glyph& secondGlyph) {
-    const auto shape = [&] { return firstGlyph.Face == secondGlyph.Face ? firstGlyph.Face->Kerning(first, second) : 0; };
-    if (first - ' ' < PlainSigns && second - ' ' < PlainSigns) {
-        std::int16_t& known = PlainKerning_[(first - ' ') * PlainSigns + second - ' '];
-        known = std::int16_t(std::lround(shape() / KerningUnit));
-        return float(known) * KerningUnit;
-    }
-    const auto [known, isNew] = OtherKerning_.try_emplace(std::uint64_t(first) << 32 | second);
-    if (isNew) known->second = shape();
+void Typeface::Learn(char32_t character, Glyph& glyph) const {
+    glyph.CharacterKind = KindOf(character);
+    glyph.DrawState = Glyph::State::Ready;
+    if (glyph.CharacterKind == Glyph::Kind::Hidden) return;
+
+    const char32_t shown = character == '\t' ? U' ' : character;
+    const auto found = std::ranges::find_if(Sources_, [&](const Source& source) { return source.Face->GlyphNumber(shown) != 0; });
+    const Source& source = found == Sources_.end() ? Sources_.back() : *found; // glyph 0 then shows that the character is missing
+    glyph.Face = source.Face;
+    glyph.Boldness = source.Boldness;
+    glyph.Number = source.Face->GlyphNumber(shown);
+    glyph.Advance = source.Face->Advance(glyph.Number) * (character == '\t' ? 4 : 1);
+    if (glyph.CharacterKind != Glyph::Kind::Blank) glyph.DrawState = Glyph::State::Undrawn;
+}
+
+float Typeface::LearnPlainKerning(char32_t first, char32_t second) {
+    constexpr auto letter = Glyph::Kind::Letter;
+    const Glyph &left = PlainGlyphs_[first], &right = PlainGlyphs_[second];
+    const bool canKern = left.CharacterKind == letter && right.CharacterKind == letter && left.Face == right.Face;
+    return PlainKerning_[first * PlainCharacters + second] = canKern ? left.Face->Kerning(first, second) : 0;
+}
+
+float Typeface::RareKerning(char32_t first, const Glyph& firstGlyph, char32_t second, const Glyph& secondGlyph) {
+    const auto [known, isNew] = RareKerning_.try_emplace(std::uint64_t(first) << 32 | second);
+    if (isNew && firstGlyph.Face == secondGlyph.Face) known->second = firstGlyph.Face->Kerning(first, second);
     return known->second;
 }
 
@@ -111,7 +114,7 @@ void Typeface::Draw(std::span<Glyph* const> glyphs) {
 void Typeface::Prepare(std::string_view text) {
     std::vector<FontFace::Wanted> wanted;
     for (std::size_t at = 0; at < text.size();) {
-        const Glyph& glyph = Find(ReadSign(text, at));
+        const Glyph& glyph = Find(ReadCharacter(text, at));
         const FontFace::Wanted one{glyph.Face, glyph.Number};
         if (glyph.DrawState != Glyph::State::Undrawn || one.Face->Find(one.Glyph)) continue;
         if (std::ranges::find(wanted, one) == wanted.end()) wanted.push_back(one);

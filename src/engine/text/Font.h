@@ -16,8 +16,8 @@ namespace engine {
 
 class FontFace;
 
-/// A sign as one typeface shows it. Lengths are fractions of the font size, from the pen on the base line.
-struct Glyph {
+/// A character as one typeface shows it. Lengths are fractions of the font size, from the pen on the base line.
+struct alignas(64) Glyph {
     enum class State : std::uint8_t { Unknown, Undrawn, Ready };
     enum class Kind : std::uint8_t { Letter, Wide, Blank, Mark, Hidden }; // `Wide`: Chinese, Japanese, Korean and their punctuation
 
@@ -29,34 +29,37 @@ struct Glyph {
     float Boldness = 0;       // what the face lacks of the weight, in pixels of the atlas: the edges move outwards by it
     std::uint16_t Page = 0;
     State DrawState = State::Unknown;
-    Kind SignKind = Kind::Letter;
+    Kind CharacterKind = Kind::Letter;
     bool HasPicture = false;
 };
 
-/// A font at one weight. Signs that its first family lacks come from the next. Main thread only.
+/// A font at one weight. Characters that its first family lacks come from the next. Main thread only.
 class Typeface {
 public:
     Typeface(std::span<const std::string> families, int weight);
 
-    Glyph& Find(char32_t sign) {
-        if (sign < BasicSigns) {
-            if (const auto& block = Blocks_[sign / BlockSize]) {
-                Glyph& glyph = (*block)[sign % BlockSize];
+    Glyph& Find(char32_t character) {
+        if (character < PlainCharacters) return PlainGlyphs_[character];
+        if (character < BasicCharacters) {
+            if (const auto& block = Blocks_[character / BlockSize]) {
+                Glyph& glyph = (*block)[character % BlockSize];
                 if (glyph.DrawState != Glyph::State::Unknown) return glyph;
             }
         }
-        return Learn(sign);
+        return Learn(character);
     }
 
-    /// How much nearer (below 0) or further the second sign stands than the first one's advance says.
+    /// How much nearer (below 0) or further the second character stands than the first one's advance says.
     float Kerning(char32_t first, const Glyph& firstGlyph, char32_t second, const Glyph& secondGlyph) {
         constexpr auto narrow = Glyph::Kind::Letter;
-        if (firstGlyph.SignKind != narrow || secondGlyph.SignKind != narrow) return 0;
-        if (first - ' ' < PlainSigns && second - ' ' < PlainSigns) {
-            const std::int16_t known = PlainKerning_[(first - ' ') * PlainSigns + second - ' '];
-            if (known != UnknownKerning) return float(known) * KerningUnit;
-        }
-        return LearnKerning(first, firstGlyph, second, secondGlyph);
+        if (firstGlyph.CharacterKind != narrow || secondGlyph.CharacterKind != narrow) return 0;
+        if (first < PlainCharacters && second < PlainCharacters) return PlainKerning(first, second);
+        return RareKerning(first, firstGlyph, second, secondGlyph);
+    }
+    /// The same for ASCII, which makes up most of the texts that change in every frame.
+    float PlainKerning(char32_t first, char32_t second) {
+        const float known = PlainKerning_[first * PlainCharacters + second];
+        return known < UnknownKerning ? known : LearnPlainKerning(first, second);
     }
 
     /// Makes the pictures that are still missing, on all cores if they are many.
@@ -68,29 +71,31 @@ public:
     float CapHeight() const { return CapHeight_; }
 
 private:
-    static constexpr char32_t BasicSigns = 0x10000, BlockSize = 64, PlainSigns = 96;
-    static constexpr std::int16_t UnknownKerning = INT16_MIN;
-    static constexpr float KerningUnit = 1 / 4096.f;
+    static constexpr char32_t PlainCharacters = 0x80, BasicCharacters = 0x10000, BlockSize = 64;
+    static constexpr float UnknownKerning = 100;
     using Block = std::array<Glyph, BlockSize>;
-
-    Glyph& Learn(char32_t sign);
-    float LearnKerning(char32_t first, const Glyph& firstGlyph, char32_t second, const Glyph& secondGlyph);
-
     struct Source {
         FontFace* Face;
         float Boldness;
     };
+
+    Glyph& Learn(char32_t character);
+    void Learn(char32_t character, Glyph& glyph) const;
+    float LearnPlainKerning(char32_t first, char32_t second);
+    float RareKerning(char32_t first, const Glyph& firstGlyph, char32_t second, const Glyph& secondGlyph);
+
     std::vector<Source> Sources_;
     float CapHeight_;
-    std::array<std::unique_ptr<Block>, BasicSigns / BlockSize> Blocks_;
-    std::unordered_map<char32_t, Glyph> RareSigns_;
-    std::vector<std::int16_t> PlainKerning_;
-    std::unordered_map<std::uint64_t, float> OtherKerning_;
+    std::array<Glyph, PlainCharacters> PlainGlyphs_;
+    std::vector<float> PlainKerning_;
+    std::array<std::unique_ptr<Block>, BasicCharacters / BlockSize> Blocks_;
+    std::unordered_map<char32_t, Glyph> RareGlyphs_;
+    std::unordered_map<std::uint64_t, float> RareKerning_;
 };
 
 /// What a font is made of: `{ "Font": { "Families": ["Jura", "Noto Sans CJK JP"], "Weight": 500 } }`
 struct FontDescription {
-    /// Each takes over the signs that those before it lack.
+    /// Each takes over the characters that those before it lack.
     std::vector<std::string> Families;
     /// What a text of regular weight (400) gets; other weights differ from it by as much.
     int Weight = 400;

@@ -53,18 +53,18 @@ FontFace::FontFace(const FontFile& file) : PixelsPerSize_(file.PixelsPerSize) {
     hb_font_make_immutable(Font_); // from now on any thread may read it
 }
 
-std::uint32_t FontFace::GlyphNumber(char32_t sign) const {
+std::uint32_t FontFace::GlyphNumber(char32_t character) const {
     hb_codepoint_t glyph = 0;
-    return hb_font_get_nominal_glyph(Font_, sign, &glyph) ? glyph : 0;
+    return hb_font_get_nominal_glyph(Font_, character, &glyph) ? glyph : 0;
 }
 
 float FontFace::Advance(std::uint32_t glyph) const { return float(hb_font_get_glyph_h_advance(Font_, glyph)) / UnitsPerSize_; }
 
 float FontFace::Kerning(char32_t first, char32_t second) const {
     static hb_buffer_t* const buffer = hb_buffer_create();
-    const std::uint32_t signs[] = {first, second};
+    const std::uint32_t characters[] = {first, second};
     hb_buffer_clear_contents(buffer);
-    hb_buffer_add_utf32(buffer, signs, 2, 0, 2);
+    hb_buffer_add_utf32(buffer, characters, 2, 0, 2);
     hb_buffer_guess_segment_properties(buffer);
     const hb_feature_t noLigatures{HB_TAG('l', 'i', 'g', 'a'), 0, HB_FEATURE_GLOBAL_START, HB_FEATURE_GLOBAL_END};
     hb_shape(Font_, buffer, &noLigatures, 1);

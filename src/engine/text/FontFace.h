@@ -15,8 +15,8 @@ public:
     /// Main thread only, as all that isn't marked otherwise. Raises a `FileError` for a missing or damaged file.
     static FontFace& Get(const FontFile& file);
 
-    /// 0 for a sign that it lacks.
-    std::uint32_t GlyphNumber(char32_t sign) const;
+    /// 0 for a character that it lacks.
+    std::uint32_t GlyphNumber(char32_t character) const;
     float Advance(std::uint32_t glyph) const;
     float CapHeight() const { return CapHeight_; }
     float Kerning(char32_t first, char32_t second) const;

@@ -5,7 +5,7 @@
 
 namespace engine {
 
-/// Marks each sign behind which a line may end.
-void FindLineBreaks(std::span<const char32_t> signs, std::span<char> mayEndBehind);
+/// Marks each character behind which a line may end.
+void FindLineBreaks(std::span<const char32_t> characters, std::span<char> mayEndBehind);
 
 } // namespace engine

@@ -1,7 +1,7 @@
 #include "engine/text/TextLayout.h"
 
+#include "engine/base/Text.h"
 #include "engine/text/LineBreaks.h"
-#include "engine/text/Utf8.h"
 
 #include <algorithm>
 #include <utf8proc.h>
@@ -13,15 +13,20 @@ constexpr float SmallCapsSize = 0.8f, ScriptSize = 0.6f, SuperscriptRaise = 0.35
 constexpr float ItalicSlant = 0.2f; // to the right for each unit upwards
 constexpr float UnderlineHeight = -0.13f, StrikeHeight = 0.28f, BarThickness = 0.06f;
 constexpr Color HighlightColor{1, 0.9f, 0.2f, 0.3f};
-constexpr char32_t EllipsisSign = U'…';
+constexpr int CaseStyles = int(FontStyle::LowerCase | FontStyle::UpperCase | FontStyle::SmallCaps);
 
 // Widths pass through layouts, whose sums round differently.
 float WithTolerance(float width) { return width * 1.0001f + 0.01f; }
 
-char32_t InCase(char32_t sign, FontStyle style) {
-    if (Has(style, FontStyle::UpperCase) || Has(style, FontStyle::SmallCaps)) return char32_t(utf8proc_toupper(utf8proc_int32_t(sign)));
-    if (Has(style, FontStyle::LowerCase)) return char32_t(utf8proc_tolower(utf8proc_int32_t(sign)));
-    return sign;
+bool IsBlank(const TextCharacter& character) {
+    return character.Glyph->CharacterKind == Glyph::Kind::Blank || character.Glyph->CharacterKind == Glyph::Kind::Hidden;
+}
+
+char32_t InCase(char32_t character, FontStyle style) {
+    if (Has(style, FontStyle::UpperCase) || Has(style, FontStyle::SmallCaps))
+        return char32_t(utf8proc_toupper(utf8proc_int32_t(character)));
+    if (Has(style, FontStyle::LowerCase)) return char32_t(utf8proc_tolower(utf8proc_int32_t(character)));
+    return character;
 }
 
 enum class Horizontal { Left = 1, Center = 2, Right = 4, Justified = 8, Flush = 16, Geometry = 32 };
@@ -39,7 +44,7 @@ Vertical VerticalOf(TextAlignment alignment) { return FlagOf(alignment, 63 << 8,
 
 void TextLayout::Arrange(std::string_view text, const TextSettings& settings, float width, float height) {
     Draws_ = true;
-    Settings_ = settings;
+    Settings_ = &settings;
     Read(text);
     if (!Missing_.empty()) Typeface::Draw(Missing_);
     BreakLines(width);
@@ -49,7 +54,7 @@ void TextLayout::Arrange(std::string_view text, const TextSettings& settings, fl
 
 void TextLayout::Measure(std::string_view text, const TextSettings& settings, float width) {
     Draws_ = false;
-    Settings_ = settings;
+    Settings_ = &settings;
     Read(text);
     BreakLines(width);
     Quads_.clear();
@@ -57,18 +62,22 @@ void TextLayout::Measure(std::string_view text, const TextSettings& settings, fl
 
 // --- Reading -----------------------------------------------------------------------------------------------------------------
 
+// Places all characters on one endless line.
 void TextLayout::Read(std::string_view text) {
+    Alignment_ = Settings_->Alignment;
     Characters_.clear();
     Looks_.clear();
     Positions_.clear();
     Missing_.clear();
-    Sizes_.assign(1, Settings_.FontSize);
-    Colors_.assign(1, {});
+    Sizes_.clear();
+    Colors_.clear();
     TagStyle_ = FontStyle::Normal;
+    PenX_ = 0;
+    HasLineEnds_ = false;
     ChooseLook();
 
-    for (std::size_t at = 0; at < text.size();) {
-        if (text[at] == '<' && Settings_.Tags) {
+    for (std::size_t at = 0; (at = AppendPlain(text, at)) < text.size();) {
+        if (text[at] == '<' && Settings_->Tags) {
             if (const auto tag = TextTag::Read(text.substr(at))) {
                 Apply(*tag);
                 at += tag->Length;
@@ -76,7 +85,7 @@ void TextLayout::Read(std::string_view text) {
             }
         }
         const auto offset = std::uint32_t(at);
-        Append(ReadSign(text, at), offset);
+        Append(ReadCharacter(text, at), offset);
     }
 }
 
@@ -84,6 +93,7 @@ void TextLayout::Apply(const TextTag& tag) {
     const auto setStyle = [&](FontStyle style) {
         TagStyle_ = FontStyle(tag.Closes ? int(TagStyle_) & ~int(style) : int(TagStyle_ | style));
     };
+    const float size = Settings_->FontSize;
     switch (tag.What) {
     case TextTag::Kind::Bold:
         setStyle(FontStyle::Bold);
@@ -100,85 +110,118 @@ void TextLayout::Apply(const TextTag& tag) {
     case TextTag::Kind::Color:
         if (!tag.Closes)
             Colors_.push_back({tag.Color, true});
-        else if (Colors_.size() > 1)
+        else if (!Colors_.empty())
             Colors_.pop_back();
         break;
     case TextTag::Kind::Alpha:
+        if (Colors_.empty()) Colors_.emplace_back();
         Colors_.back().Own.A = tag.Closes ? 1 : tag.Color.A;
         break;
     case TextTag::Kind::Size:
-        if (tag.Closes) {
-            if (Sizes_.size() > 1) Sizes_.pop_back();
-        } else if (tag.NumberUnit == TextTag::Unit::Percent) {
-            Sizes_.push_back(Settings_.FontSize * tag.Number / 100);
-        } else {
-            Sizes_.push_back(tag.NumberUnit == TextTag::Unit::Difference ? Settings_.FontSize + tag.Number : tag.Number);
-        }
+        if (!tag.Closes)
+            Sizes_.push_back(tag.NumberOf(size));
+        else if (!Sizes_.empty())
+            Sizes_.pop_back();
         break;
     case TextTag::Kind::Position:
         if (!tag.Closes) Positions_.push_back({std::uint32_t(Characters_.size()), tag.Number});
         return;
     }
-    LookIsOld_ = true;
+    ChooseLook();
 }
 
 void TextLayout::ChooseLook() {
-    LookIsOld_ = false;
-    const FontStyle style = Settings_.Style | TagStyle_;
-    const int weight = int(Settings_.Weight);
-    Font& font = Settings_.Font ? *Settings_.Font : *Font::Default();
-
-    Look look{};
-    look.Typeface = &font.At(Has(style, FontStyle::Bold) ? std::max(weight + 300, 700) : weight);
-    look.Style = style;
-    look.LineSize = look.Size = std::max(0.f, Sizes_.back());
-    if (Has(style, FontStyle::Superscript))
+    Font& font = Settings_->Font ? *Settings_->Font : *Font::Default();
+    const int weight = int(Settings_->Weight);
+    Look& look = Looks_.emplace_back();
+    look.Style = Settings_->Style | TagStyle_;
+    look.Typeface = &font.At(Has(look.Style, FontStyle::Bold) ? std::max(weight + 300, 700) : weight);
+    look.LineSize = look.Size = std::max(0.f, Sizes_.empty() ? Settings_->FontSize : Sizes_.back());
+    // Capitals stand in the middle of their line's room.
+    look.Ascent = look.LineSize * (font.LineHeight() + look.Typeface->CapHeight()) / 2;
+    look.Descent = look.LineSize * (font.LineHeight() - look.Typeface->CapHeight()) / 2;
+    if (Has(look.Style, FontStyle::Superscript))
         look.Raise = look.Size * SuperscriptRaise, look.Size *= ScriptSize;
-    else if (Has(style, FontStyle::Subscript))
+    else if (Has(look.Style, FontStyle::Subscript))
         look.Raise = look.Size * SubscriptRaise, look.Size *= ScriptSize;
-    look.Spacing = look.Size * Settings_.CharacterSpacing / 100;
-    look.Color = Colors_.back();
-    Looks_.push_back(look);
+    look.Spacing = look.Size * Settings_->CharacterSpacing / 100;
+    look.WordSpacing = look.Size * Settings_->WordSpacing / 100;
+    if (!Colors_.empty()) look.Color = Colors_.back();
 }
 
-void TextLayout::Append(char32_t sign, std::uint32_t offset) {
-    if (LookIsOld_) ChooseLook();
-    const Look* look = &Looks_.back();
-    float size = look->Size;
-    if (int(look->Style) & int(FontStyle::LowerCase | FontStyle::UpperCase | FontStyle::SmallCaps)) {
-        const char32_t shown = InCase(sign, look->Style);
-        if (shown != sign && Has(look->Style, FontStyle::SmallCaps)) size *= SmallCapsSize;
-        sign = shown;
+// Appends the ASCII characters from `at` on whose glyphs are known: most texts that change in every frame have no others. The rest
+// is left to `Append`, which does the same for all characters.
+std::size_t TextLayout::AppendPlain(std::string_view text, std::size_t at) {
+    const Look& look = Looks_.back();
+    if (int(look.Style) & CaseStyles) return at;
+    Typeface& typeface = *look.Typeface;
+    const auto number = std::uint16_t(Looks_.size() - 1);
+    const std::size_t before = Characters_.size();
+    char32_t previous = 0; // nothing kerns with it
+    if (before && Characters_.back().Look == number) {
+        previous = Characters_.back().Code;
+        if (previous >= 0x80) return at;
     }
 
-    Glyph& glyph = look->Typeface->Find(sign);
-    if (glyph.SignKind == Glyph::Kind::Mark && JoinMark(sign)) return;
+    Characters_.resize(before + text.size() - at);
+    TextCharacter* next = &Characters_[before];
+    float x = PenX_;
+    for (; at < text.size(); ++at, ++next) {
+        const auto letter = static_cast<unsigned char>(text[at]);
+        if (letter < ' ' || letter >= 0x7F || letter == '<') break;
+        Glyph& glyph = typeface.Find(letter);
+        if (glyph.DrawState != Glyph::State::Ready) break;
+        x += typeface.PlainKerning(previous, letter) * look.Size;
+        const float width = glyph.Advance * look.Size;
+        *next = {&glyph, letter, std::uint32_t(at), x, width, look.Size, number};
+        x += width + look.Spacing;
+        if (letter == ' ') x += look.WordSpacing;
+        previous = letter;
+    }
+    PenX_ = x;
+    Characters_.resize(std::size_t(next - Characters_.data()));
+    return at;
+}
+
+void TextLayout::Append(char32_t character, std::uint32_t offset) {
+    const Look& look = Looks_.back();
+    float size = look.Size;
+    HasLineEnds_ |= character == '\n';
+    if (int(look.Style) & CaseStyles) {
+        const char32_t shown = InCase(character, look.Style);
+        if (shown != character && Has(look.Style, FontStyle::SmallCaps)) size *= SmallCapsSize;
+        character = shown;
+    }
+
+    Glyph& glyph = look.Typeface->Find(character);
+    if (glyph.CharacterKind == Glyph::Kind::Mark && JoinMark(character)) return;
     if (glyph.DrawState == Glyph::State::Undrawn && Draws_) Missing_.push_back(&glyph);
 
-    const auto lookNumber = std::uint16_t(Looks_.size() - 1);
+    const auto number = std::uint16_t(Looks_.size() - 1);
     if (!Characters_.empty()) {
-        TextCharacter& last = Characters_.back();
-        if (last.Look == lookNumber && last.Size == size) last.Step += look->Typeface->Kerning(last.Sign, *last.Glyph, sign, glyph) * size;
+        const TextCharacter& last = Characters_.back();
+        if (last.Look == number && last.Size == size) PenX_ += look.Typeface->Kerning(last.Code, *last.Glyph, character, glyph) * size;
     }
     const float width = glyph.Advance * size;
-    float step = width;
-    if (glyph.SignKind != Glyph::Kind::Hidden) step += look->Spacing;
-    if (glyph.SignKind == Glyph::Kind::Blank) step += size * Settings_.WordSpacing / 100;
-    Characters_.push_back({sign, offset, 0, width, step, size, 0, lookNumber, false, &glyph});
+    Characters_.push_back({&glyph, character, offset, PenX_, width, size, number});
+    PenX_ += width;
+    if (glyph.CharacterKind != Glyph::Kind::Hidden) PenX_ += look.Spacing;
+    if (glyph.CharacterKind == Glyph::Kind::Blank) PenX_ += look.WordSpacing;
 }
 
-// Macs write "é" as an "e" and an accent. Where one sign shows both, it does.
+// Macs write "é" as an "e" and an accent. Where one character shows both, it does.
 bool TextLayout::JoinMark(char32_t mark) {
     if (Characters_.empty()) return false;
     TextCharacter& last = Characters_.back();
-    utf8proc_int32_t signs[] = {utf8proc_int32_t(last.Sign), utf8proc_int32_t(mark)};
-    if (utf8proc_normalize_utf32(signs, 2, utf8proc_option_t(UTF8PROC_STABLE | UTF8PROC_COMPOSE)) != 1) return false;
+    utf8proc_int32_t codes[] = {utf8proc_int32_t(last.Code), utf8proc_int32_t(mark)};
+    if (utf8proc_normalize_utf32(codes, 2, utf8proc_option_t(UTF8PROC_STABLE | UTF8PROC_COMPOSE)) != 1) return false;
 
-    last.Sign = char32_t(signs[0]);
-    last.Glyph = &Looks_[last.Look].Typeface->Find(last.Sign);
+    last.Code = char32_t(codes[0]);
+    last.Glyph = &Looks_[last.Look].Typeface->Find(last.Code);
     if (last.Glyph->DrawState == Glyph::State::Undrawn && Draws_) Missing_.push_back(last.Glyph);
-    last.Step += last.Glyph->Advance * last.Size - last.Width;
-    last.Width = last.Glyph->Advance * last.Size;
+    const float width = last.Glyph->Advance * last.Size;
+    PenX_ += width - last.Width;
+    last.Width = width;
     return true;
 }
 
@@ -188,69 +231,79 @@ void TextLayout::BreakLines(float width) {
     Lines_.clear();
     MayEndBehind_.clear();
     Width_ = Height_ = 0;
-    const float limit = Settings_.Wrap ? WithTolerance(width) : Unlimited;
+    NextPosition_ = 0;
+    const float limit = Settings_->Wrap ? WithTolerance(width) : Unlimited;
     const auto count = std::uint32_t(Characters_.size());
-    auto position = Positions_.begin();
+    if (count && !HasLineEnds_ && Positions_.empty() && PenX_ <= limit) return CloseLine(count); // most labels
+
     std::uint32_t first = 0;
-    float x = 0;
-    for (std::uint32_t i = 0; i < count;) {
-        TextCharacter& character = Characters_[i];
-        while (position != Positions_.end() && position->Character <= i) x = (position++)->X;
-        if (character.Sign == '\n') {
-            character.X = x;
-            CloseLine(first, ++i);
-            first = i;
-            x = 0;
-        } else if (x + character.Width > limit && i > first && !IsBlank(character)) {
-            const std::uint32_t end = EndOfFullLine(first, i);
-            CloseLine(first, end);
-            first = i = end;
-            x = 0;
-        } else {
-            character.X = x;
-            x += character.Step;
-            ++i;
-        }
+    std::size_t position = 0;
+    float left = 0; // of the line, on the endless one
+    for (std::uint32_t i = 0; i < count; ++i) {
+        const TextCharacter& character = Characters_[i];
+        for (; position < Positions_.size() && Positions_[position].Character <= i; ++position) left = character.X - Positions_[position].X;
+        std::uint32_t end = 0;
+        if (character.Code == '\n')
+            end = i + 1;
+        else if (character.X - left + character.Width > limit && i > first && !IsBlank(character))
+            end = EndOfFullLine(first, i);
+        if (!end) continue;
+
+        CloseLine(end);
+        first = end;
+        position = NextPosition_;
+        if (end < count) left = Characters_[end].X;
+        i = end - 1;
     }
-    if (first < count) CloseLine(first, count);
+    if (first < count) CloseLine(count);
 }
 
 std::uint32_t TextLayout::EndOfFullLine(std::uint32_t first, std::uint32_t overflowing) {
     if (MayEndBehind_.empty()) {
-        Signs_.clear();
-        for (const TextCharacter& character : Characters_) Signs_.push_back(character.Sign);
-        MayEndBehind_.resize(Signs_.size());
-        FindLineBreaks(Signs_, MayEndBehind_);
+        Codes_.clear();
+        for (const TextCharacter& character : Characters_) Codes_.push_back(character.Code);
+        MayEndBehind_.resize(Codes_.size());
+        FindLineBreaks(Codes_, MayEndBehind_);
     }
     for (std::uint32_t end = overflowing; end > first; --end)
         if (MayEndBehind_[end - 1]) return end;
     return overflowing; // a word longer than the line
 }
 
-void TextLayout::CloseLine(std::uint32_t first, std::uint32_t end) {
-    const float lineHeight = (Settings_.Font ? *Settings_.Font : *Font::Default()).LineHeight();
+// Takes the characters up to `end` from the endless line.
+void TextLayout::CloseLine(std::uint32_t end) {
+    const std::uint32_t first = Lines_.empty() ? 0 : Lines_.back().End;
     TextLine line{first, end, 0, 0, 0, 0};
-    // Looks follow each other as the signs do. Capitals stand in the middle of their line's room.
+    // Looks follow each other as the characters do.
     for (int look = Characters_[first].Look; look <= Characters_[end - 1].Look; ++look) {
-        const float size = Looks_[std::size_t(look)].LineSize, capitals = Looks_[std::size_t(look)].Typeface->CapHeight();
-        line.Ascent = std::max(line.Ascent, size * (lineHeight + capitals) / 2);
-        line.Descent = std::max(line.Descent, size * (lineHeight - capitals) / 2);
+        line.Ascent = std::max(line.Ascent, Looks_[std::size_t(look)].Ascent);
+        line.Descent = std::max(line.Descent, Looks_[std::size_t(look)].Descent);
+    }
+
+    const bool hasPositions = NextPosition_ < Positions_.size() && Positions_[NextPosition_].Character < end;
+    float left = Characters_[first].X;
+    if (left != 0 || hasPositions) {
+        for (std::uint32_t i = first; i < end; ++i) {
+            TextCharacter& character = Characters_[i];
+            for (; NextPosition_ < Positions_.size() && Positions_[NextPosition_].Character <= i; ++NextPosition_)
+                left = character.X - Positions_[NextPosition_].X;
+            character.X -= left;
+        }
     }
     for (std::uint32_t i = end; i > first; --i) {
         const TextCharacter& character = Characters_[i - 1];
-        if (IsBlank(character) || character.Glyph->SignKind == Glyph::Kind::Hidden) continue;
+        if (IsBlank(character)) continue;
         line.Width = std::max(line.Width, character.X + character.Width);
-        if (Positions_.empty()) break;
+        if (!hasPositions) break;
     }
 
-    if (!Lines_.empty()) {
-        const bool beginsParagraph = Characters_[first - 1].Sign == '\n';
-        Height_ += Settings_.FontSize * (Settings_.LineSpacing + (beginsParagraph ? Settings_.ParagraphSpacing : 0)) / 100;
+    if (first) {
+        const bool beginsParagraph = Characters_[first - 1].Code == '\n';
+        Height_ += Settings_->FontSize * (Settings_->LineSpacing + (beginsParagraph ? Settings_->ParagraphSpacing : 0)) / 100;
     }
     line.Baseline = -Height_ - line.Ascent;
     Height_ += line.Ascent + line.Descent;
     Width_ = std::max(Width_, line.Width);
-    for (std::uint32_t i = first; i < end; ++i) Characters_[i].Line = std::uint32_t(Lines_.size());
     Lines_.push_back(line);
 }
 
@@ -259,32 +312,40 @@ void TextLayout::CutOverflow(float width, float height) {
     while (Lines_.size() > 1 && Lines_.back().Descent - Lines_.back().Baseline > WithTolerance(height)) Lines_.pop_back();
     for (TextLine& line : Lines_) {
         const bool isLastOfMore = &line == &Lines_.back() && Lines_.size() < all;
-        if (line.Width > WithTolerance(width) || (isLastOfMore && Settings_.Overflow == TextOverflow::Ellipsis)) CutLine(line, width);
+        if (line.Width > WithTolerance(width) || (isLastOfMore && Settings_->Overflow == TextOverflow::Ellipsis)) CutLine(line, width);
     }
+    // What stands in no line any more is hidden.
+    static Glyph hidden{.CharacterKind = Glyph::Kind::Hidden};
+    std::uint32_t next = 0;
+    const auto hideUpTo = [&](std::uint32_t end) {
+        for (; next < end; ++next) Characters_[next].Glyph = &hidden;
+    };
+    for (const TextLine& line : Lines_) {
+        hideUpTo(line.First);
+        next = line.End;
+    }
+    hideUpTo(std::uint32_t(Characters_.size()));
 }
 
 void TextLayout::CutLine(TextLine& line, float width) {
-    const bool dots = Settings_.Overflow == TextOverflow::Ellipsis;
+    const bool dots = Settings_->Overflow == TextOverflow::Ellipsis;
     const TextCharacter first = Characters_[line.First];
-    Glyph& ellipsis = Looks_[first.Look].Typeface->Find(EllipsisSign);
+    Glyph& ellipsis = Looks_[first.Look].Typeface->Find(U'…');
     const float ellipsisWidth = dots ? ellipsis.Advance * first.Size : 0;
 
     std::uint32_t end = line.End;
-    const auto last = [&]() -> const TextCharacter& { return Characters_[end - 1]; };
-    while (end > line.First && (last().Sign == '\n' || IsBlank(last()) || last().X + last().Width + ellipsisWidth > WithTolerance(width)))
-        --end;
-    line.Width = end > line.First ? last().X + last().Width : 0;
+    const auto mustGo = [&](const TextCharacter& last) {
+        return IsBlank(last) || last.X + last.Width + ellipsisWidth > WithTolerance(width);
+    };
+    while (end > line.First && mustGo(Characters_[end - 1])) --end;
+    line.Width = end > line.First ? Characters_[end - 1].X + Characters_[end - 1].Width : 0;
     line.End = end;
     if (!dots || end == Characters_.size()) return;
 
-    // The dots take the place of the first sign that is left out.
+    // The dots take the place of the first character that is left out.
     if (ellipsis.DrawState == Glyph::State::Undrawn) Typeface::Draw(std::array{&ellipsis});
     TextCharacter& replaced = Characters_[end];
-    replaced.Glyph = &ellipsis;
-    replaced.Look = first.Look;
-    replaced.Size = first.Size;
-    replaced.X = line.Width;
-    replaced.Width = replaced.Step = ellipsisWidth;
+    replaced = {&ellipsis, replaced.Code, replaced.TextOffset, line.Width, ellipsisWidth, first.Size, first.Look};
     line.Width += ellipsisWidth;
     line.End = end + 1;
 }
@@ -299,8 +360,7 @@ void TextLayout::Place(float width) {
     for (const TextLine& line : Lines_) {
         Align(line, room);
         if (styles & int(FontStyle::Highlight)) AddBars(line, FontStyle::Highlight);
-        for (std::uint32_t i = line.First; i < line.End; ++i)
-            if (Characters_[i].Glyph->HasPicture) AddGlyph(i, line.Baseline);
+        AddGlyphs(line);
         if (styles & int(FontStyle::Underline)) AddBars(line, FontStyle::Underline);
         if (styles & int(FontStyle::Strikethrough)) AddBars(line, FontStyle::Strikethrough);
     }
@@ -308,7 +368,7 @@ void TextLayout::Place(float width) {
 
 void TextLayout::Align(const TextLine& line, float room) {
     float left = 0;
-    switch (HorizontalOf(Settings_.Alignment)) {
+    switch (HorizontalOf(Alignment_)) {
     case Horizontal::Left:
         return;
     case Horizontal::Center:
@@ -318,7 +378,7 @@ void TextLayout::Align(const TextLine& line, float room) {
         left = room - line.Width;
         break;
     case Horizontal::Justified:
-        if (line.End < Characters_.size() && Characters_[line.End - 1].Sign != '\n') Stretch(line, room);
+        if (line.End < Characters_.size() && Characters_[line.End - 1].Code != '\n') Stretch(line, room);
         return;
     case Horizontal::Flush:
         Stretch(line, room);
@@ -330,13 +390,13 @@ void TextLayout::Align(const TextLine& line, float room) {
     for (std::uint32_t i = line.First; i < line.End; ++i) Characters_[i].X += left;
 }
 
-// Widens the blanks, and the joints of signs that stand without blanks.
+// Widens the blanks, and the joints of characters that stand without blanks.
 void TextLayout::Stretch(const TextLine& line, float room) {
     std::uint32_t end = line.End;
-    while (end > line.First && (IsBlank(Characters_[end - 1]) || Characters_[end - 1].Sign == '\n')) --end;
+    while (end > line.First && IsBlank(Characters_[end - 1])) --end;
     const auto isJoint = [&](std::uint32_t i) {
         constexpr auto wide = Glyph::Kind::Wide;
-        return IsBlank(Characters_[i]) || Characters_[i].Glyph->SignKind == wide || Characters_[i + 1].Glyph->SignKind == wide;
+        return IsBlank(Characters_[i]) || Characters_[i].Glyph->CharacterKind == wide || Characters_[i + 1].Glyph->CharacterKind == wide;
     };
     int joints = 0;
     for (std::uint32_t i = line.First; i + 1 < end; ++i) joints += isJoint(i);
@@ -360,28 +420,34 @@ float TextLayout::MiddleOfPictures(const TextLine& line) const {
     return left < right ? (left + right) / 2 : 0;
 }
 
-void TextLayout::AddGlyph(std::uint32_t index, float baseline) {
-    TextCharacter& character = Characters_[index];
-    character.IsVisible = true;
-    const Glyph& glyph = *character.Glyph;
-    const Look& look = Looks_[character.Look];
-    const float size = character.Size, x = character.X, y = baseline + look.Raise;
-    GlyphQuad& quad = Quads_.emplace_back();
-    quad.Min = {x + glyph.Left * size, y + glyph.Bottom * size};
-    quad.Max = {x + glyph.Right * size, y + glyph.Top * size};
-    quad.TextureMin = {glyph.TextureLeft, glyph.TextureBottom};
-    quad.TextureMax = {glyph.TextureRight, glyph.TextureTop};
-    quad.Slant = 0;
-    quad.Boldness = glyph.Boldness;
-    quad.Page = glyph.Page;
-    quad.Look = character.Look;
-    quad.Character = index;
-    if (Has(look.Style, FontStyle::Italic)) {
-        const float shift = glyph.Bottom * size * ItalicSlant;
-        quad.Min.x += shift;
-        quad.Max.x += shift;
-        quad.Slant = (glyph.Top - glyph.Bottom) * size * ItalicSlant;
+void TextLayout::AddGlyphs(const TextLine& line) {
+    const std::size_t before = Quads_.size();
+    Quads_.resize(before + line.End - line.First);
+    GlyphQuad* quad = &Quads_[before];
+    for (std::uint32_t i = line.First; i < line.End; ++i) {
+        const TextCharacter& character = Characters_[i];
+        const Glyph& glyph = *character.Glyph;
+        if (!glyph.HasPicture) continue;
+        const Look& look = Looks_[character.Look];
+        const float size = character.Size, x = character.X, y = line.Baseline + look.Raise;
+        *quad = {{x + glyph.Left * size, y + glyph.Bottom * size},
+                 {x + glyph.Right * size, y + glyph.Top * size},
+                 {glyph.TextureLeft, glyph.TextureBottom},
+                 {glyph.TextureRight, glyph.TextureTop},
+                 0,
+                 glyph.Boldness,
+                 glyph.Page,
+                 character.Look,
+                 i};
+        if (Has(look.Style, FontStyle::Italic)) {
+            const float shift = glyph.Bottom * size * ItalicSlant;
+            quad->Min.x += shift;
+            quad->Max.x += shift;
+            quad->Slant = (glyph.Top - glyph.Bottom) * size * ItalicSlant;
+        }
+        ++quad;
     }
+    Quads_.resize(std::size_t(quad - Quads_.data()));
 }
 
 // One bar for all neighbours of the same look.
@@ -425,7 +491,7 @@ std::uint16_t TextLayout::HighlightLook() {
 float TextLayout::Top(float height) const {
     if (Lines_.empty()) return height;
     const float middle = height / 2;
-    switch (VerticalOf(Settings_.Alignment)) {
+    switch (VerticalOf(Alignment_)) {
     case Vertical::Top:
         return height;
     case Vertical::Middle:

@@ -119,17 +119,17 @@ struct TextColor {
     }
 };
 
-/// A sign of the text, in reading order; tags are none.
+/// A character of the text, in reading order; tags are none.
 struct TextCharacter {
-    char32_t Sign;
-    std::uint32_t TextOffset; // of its first byte
-    float X, Width;           // where the pen stood, and the sign's own room
-    float Step;               // to the next sign, spacing and kerning included
-    float Size;
-    std::uint32_t Line;
-    std::uint16_t Look;
-    bool IsVisible; // blanks, line ends and what was cut off aren't
     engine::Glyph* Glyph;
+    char32_t Code;
+    std::uint32_t TextOffset; // of its first byte
+    float X, Width;           // where the pen stands, and the character's own room
+    float Size;
+    std::uint16_t Look;
+
+    /// Blanks, line ends and what was cut off can't be seen.
+    bool IsVisible() const { return Glyph->HasPicture; }
 };
 
 struct TextLine {
@@ -139,7 +139,7 @@ struct TextLine {
     float Width;              // without the blanks at its end
 };
 
-/// Places the signs of a text. Give one object text after text: it keeps its memory.
+/// Places the characters of a text. Give one object text after text: it keeps its memory.
 class TextLayout {
 public:
     static constexpr float Unlimited = 1e9f;
@@ -164,26 +164,43 @@ private:
     struct Look {
         engine::Typeface* Typeface;
         FontStyle Style;
-        float LineSize; // the font size
-        float Size;     // of these letters: small capitals and raised ones are smaller
-        float Raise;    // above the base line
-        float Spacing;
+        float LineSize;        // the font size
+        float Ascent, Descent; // of the line's room
+        float Size;            // of these letters: small capitals and raised ones are smaller
+        float Raise;           // above the base line
+        float Spacing, WordSpacing;
         TextColor Color;
     };
     struct Position {
         std::uint32_t Character;
         float X;
     };
+    // Leaves new elements as they are, since all are written at once.
+    template <class T>
+    struct Unwritten : std::allocator<T> {
+        template <class U>
+        struct rebind {
+            using other = Unwritten<U>;
+        };
+        template <class U, class... Args>
+        void construct(U* at, Args&&... args) {
+            if constexpr (sizeof...(Args) > 0)
+                ::new (static_cast<void*>(at)) U(std::forward<Args>(args)...);
+            else
+                ::new (static_cast<void*>(at)) U;
+        }
+    };
 
     void Read(std::string_view text);
-    void Append(char32_t sign, std::uint32_t offset);
+    std::size_t AppendPlain(std::string_view text, std::size_t at);
+    void Append(char32_t character, std::uint32_t offset);
     bool JoinMark(char32_t mark);
     void Apply(const TextTag& tag);
     void ChooseLook();
 
     void BreakLines(float width);
     std::uint32_t EndOfFullLine(std::uint32_t first, std::uint32_t overflowing);
-    void CloseLine(std::uint32_t first, std::uint32_t end);
+    void CloseLine(std::uint32_t end);
     void CutOverflow(float width, float height);
     void CutLine(TextLine& line, float width);
 
@@ -191,28 +208,30 @@ private:
     void Align(const TextLine& line, float room);
     void Stretch(const TextLine& line, float room);
     float MiddleOfPictures(const TextLine& line) const;
-    void AddGlyph(std::uint32_t index, float baseline);
+    void AddGlyphs(const TextLine& line);
     void AddBars(const TextLine& line, FontStyle style);
     std::uint16_t HighlightLook();
-    bool IsBlank(const TextCharacter& character) const { return character.Glyph->SignKind == Glyph::Kind::Blank; }
 
-    TextSettings Settings_;
-    std::vector<GlyphQuad> Quads_;
-    std::vector<TextCharacter> Characters_;
+    std::vector<GlyphQuad, Unwritten<GlyphQuad>> Quads_;
+    std::vector<TextCharacter, Unwritten<TextCharacter>> Characters_;
     std::vector<TextLine> Lines_;
-    float Width_ = 0, Height_ = 0;
-
-    // While reading: what the open tags say.
     std::vector<Look> Looks_;
+    float Width_ = 0, Height_ = 0;
+    TextAlignment Alignment_ = TextAlignment::TopLeft;
+
+    // Only while a text is laid out.
+    const TextSettings* Settings_ = nullptr;
+    bool Draws_ = false;
+    std::vector<Glyph*> Missing_;
+    float PenX_ = 0;
+    bool HasLineEnds_ = false;
+    // What the open tags say.
     std::vector<float> Sizes_;
     std::vector<TextColor> Colors_;
     FontStyle TagStyle_ = FontStyle::Normal;
-    bool LookIsOld_ = false, Draws_ = false;
-    std::vector<Glyph*> Missing_;
-
-    // While breaking lines.
     std::vector<Position> Positions_;
-    std::vector<char32_t> Signs_;
+    std::size_t NextPosition_ = 0;
+    std::vector<char32_t> Codes_;
     std::vector<char> MayEndBehind_; // empty until a line is full
 };
 

@@ -21,6 +21,12 @@ struct TextTag {
     Unit NumberUnit = Unit::Plain;
     std::size_t Length = 0; // in the text
 
+    /// The number, with its unit, beside what it changes.
+    float NumberOf(float whole) const {
+        if (NumberUnit == Unit::Percent) return whole * Number / 100;
+        return NumberUnit == Unit::Difference ? whole + Number : Number;
+    }
+
     /// The tag at the beginning of `text`. None if the "<" there is only a letter.
     static std::optional<TextTag> Read(std::string_view text);
 };

@@ -1,7 +1,7 @@
 #include "engine/text/TextLayout.h"
 
+#include "engine/base/Text.h"
 #include "engine/text/FontFace.h"
-#include "engine/text/Utf8.h"
 
 #include <gtest/gtest.h>
 #include <hb.h>
@@ -15,7 +15,7 @@ std::vector<std::string> LinesOf(const TextLayout& layout, std::string_view text
         std::string& shown = lines.emplace_back();
         for (std::uint32_t i = line.First; i < line.End; ++i) {
             std::size_t end = layout.Characters()[i].TextOffset;
-            ReadSign(text, end);
+            ReadCharacter(text, end);
             shown += text.substr(layout.Characters()[i].TextOffset, end - layout.Characters()[i].TextOffset);
         }
         while (shown.ends_with(' ') || shown.ends_with('\n')) shown.pop_back();
@@ -172,7 +172,7 @@ TEST(TextLayoutTest, CutsWhatDoesNotFit) {
     ASSERT_EQ(layout.Lines().size(), 2u);
     EXPECT_LE(layout.Lines()[1].Width, 300);
     EXPECT_EQ(layout.Quads().size(), 6u); // three signs, two signs, the dots
-    EXPECT_FALSE(layout.Characters()[7].IsVisible);
+    EXPECT_FALSE(layout.Characters()[7].IsVisible());
     layout.Arrange("六条轨", settings, 300, 130);
     EXPECT_EQ(layout.Quads().size(), 3u);
 }
@@ -190,8 +190,8 @@ TEST(TextLayoutTest, DamagedTextIsShownAsFarAsItGoes) {
     const std::string_view text = "a\xE5\x85<\xFFz";
     TextLayout layout;
     layout.Arrange(text, {}, 9999);
-    EXPECT_EQ(layout.Characters().front().Sign, U'a');
-    EXPECT_EQ(layout.Characters().back().Sign, U'z');
+    EXPECT_EQ(layout.Characters().front().Code, U'a');
+    EXPECT_EQ(layout.Characters().back().Code, U'z');
     layout.Arrange("", {}, 100);
     EXPECT_EQ(layout.Size(), glm::vec2(0));
 }
