@@ -3,10 +3,10 @@
 #include "engine/base/Error.h"
 #include "engine/base/Log.h"
 #include "engine/base/Random.h"
+#include "engine/base/Sha256.h"
 #include "engine/base/Text.h"
 
 #include <algorithm>
-#include <openssl/sha.h>
 
 namespace QuorBrindlex {
 
@@ -98,9 +98,7 @@ std::vector<int> StringExtensions::AllIndexesOfSubStrings(std::string_view str, 
 }
 
 std::string StringExtensions::ToSHA256HashString(std::string_view inputString) {
-    unsigned char hash[SHA256_DIGEST_LENGTH];
-    SHA256(reinterpret_cast<const unsigned char*>(inputString.data()), inputString.size(), hash);
-    return fmt::format("{:02X}", fmt::join(hash, ""));
+    return engine::ToUpper(engine::Sha256(inputString));
 }
 
 } // namespace QuorBrindlex
