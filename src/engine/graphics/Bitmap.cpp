@@ -1,0 +1,55 @@
+#include "engine/graphics/Bitmap.h"
+
+#include "engine/base/Error.h"
+#include "engine/base/File.h"
+
+#include <cstring>
+#include <memory>
+
+#define STB_IMAGE_IMPLEMENTATION
+#define STB_IMAGE_STATIC
+#define STBI_ONLY_PNG
+#define STBI_ONLY_JPEG
+#define STBI_NO_STDIO
+#define STB_IMAGE_WRITE_IMPLEMENTATION
+#define STB_IMAGE_WRITE_STATIC
+#define STBI_WRITE_NO_STDIO
+#pragma clang diagnostic push
+#pragma clang diagnostic ignored "-Wunused-function"
+#pragma clang diagnostic ignored "-Wmissing-field-initializers"
+#include <stb/stb_image.h>
+#include <stb/stb_image_write.h>
+#pragma clang diagnostic pop
+
+namespace engine {
+
+namespace {
+std::uint8_t ToByte(float value) { return value > 0 ? std::uint8_t((value < 1 ? value : 1) * 255 + 0.5f) : std::uint8_t(0); }
+} // namespace
+
+Pixel::Pixel(const Color& color) : R(ToByte(color.R)), G(ToByte(color.G)), B(ToByte(color.B)), A(ToByte(color.A)) {}
+
+Bitmap Bitmap::FromFile(const std::string& bytes) {
+    int width = 0, height = 0, channels = 0;
+    const auto* data = reinterpret_cast<const stbi_uc*>(bytes.data());
+    const std::unique_ptr<stbi_uc, void (*)(void*)> pixels(stbi_load_from_memory(data, int(bytes.size()), &width, &height, &channels, 4), stbi_image_free);
+    if (!pixels) throw ContentError("is no whole PNG or JPEG picture: {}", stbi_failure_reason());
+
+    Bitmap bitmap({width, height});
+    const std::size_t row = std::size_t(width) * 4;
+    for (int y = 0; y < height; ++y) std::memcpy(&bitmap.At(0, height - 1 - y), pixels.get() + std::size_t(y) * row, row);
+    return bitmap;
+}
+
+std::string Bitmap::ToPng() const {
+    std::string png;
+    const auto write = [](void* target, void* data, int size) { static_cast<std::string*>(target)->append(static_cast<char*>(data), std::size_t(size)); };
+    const int row = Size.x * int(sizeof(Pixel));
+    const Pixel* top = Pixels.data() + Pixels.size() - std::size_t(Size.x);
+    if (Pixels.empty() || !stbi_write_png_to_func(write, &png, Size.x, Size.y, 4, top, -row)) throw Error("an empty picture can't be written");
+    return png;
+}
+
+void Bitmap::WritePng(const std::filesystem::path& path) const { WriteFileSafely(path, ToPng()); }
+
+} // namespace engine

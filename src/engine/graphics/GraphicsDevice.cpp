@@ -1,0 +1,92 @@
+#include "engine/graphics/GraphicsDevice.h"
+
+#include "engine/graphics/Picture.h"
+#include "engine/graphics/RenderPicture.h"
+
+#include <GLES3/gl3.h>
+#include <algorithm>
+
+namespace engine {
+
+namespace {
+
+constexpr double UploadSeconds = 0.002; // a frame for pictures that were loaded ahead
+
+struct State {
+    glm::ivec2 WindowSize{0}, TargetSize{0};
+    std::unique_ptr<Batch> Quads;
+};
+State& Now() {
+    static State& state = *new State; // outlives the context, so that nothing calls OpenGL after it
+    return state;
+}
+
+std::vector<std::uint32_t> ReadTarget(const glm::ivec2& size) {
+    std::vector<std::uint32_t> pixels(std::size_t(size.x) * std::size_t(size.y));
+    glPixelStorei(GL_PACK_ALIGNMENT, 1);
+    glReadPixels(0, 0, size.x, size.y, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
+    return pixels;
+}
+
+} // namespace
+
+void GraphicsDevice::BeginFrame(const glm::ivec2& windowSize) {
+    Now().WindowSize = windowSize;
+    Texture::FreeEnded();
+    Picture::UploadWaiting(UploadSeconds);
+    Batch().BeginFrame();
+    DrawInto(nullptr);
+}
+
+void GraphicsDevice::EndFrame() {
+    DrawInto(nullptr);
+    Batch().EndFrame();
+}
+
+void GraphicsDevice::DrawInto(RenderPicture* target) {
+    glBindFramebuffer(GL_FRAMEBUFFER, target ? target->Framebuffer() : 0);
+    Now().TargetSize = target ? target->Size() : Now().WindowSize;
+}
+
+const glm::ivec2& GraphicsDevice::TargetSize() { return Now().TargetSize; }
+
+void GraphicsDevice::Clear(const Color& color, const PixelArea& area) {
+    if (area == PixelArea{{0, 0}, Now().TargetSize}) glDisable(GL_SCISSOR_TEST); // faster for most devices
+    else glEnable(GL_SCISSOR_TEST);
+    glScissor(area.LowerLeft.x, area.LowerLeft.y, area.Size.x, area.Size.y);
+    glClearColor(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
+    glClear(GL_COLOR_BUFFER_BIT);
+}
+
+Batch& GraphicsDevice::Batch() {
+    if (!Now().Quads) Now().Quads = std::make_unique<engine::Batch>();
+    return *Now().Quads;
+}
+
+Bitmap GraphicsDevice::ReadPixels() {
+    Bitmap bitmap(Now().TargetSize);
+    std::ranges::transform(ReadTarget(bitmap.Size), bitmap.Pixels.begin(), Unmultiply);
+    return bitmap;
+}
+
+std::vector<std::uint32_t> GraphicsDevice::ReadTexture(const Texture& texture) {
+    GLint before = 0;
+    GLuint framebuffer = 0;
+    glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &before);
+    glGenFramebuffers(1, &framebuffer);
+    glBindFramebuffer(GL_FRAMEBUFFER, framebuffer);
+    glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, texture.Name(), 0);
+    auto pixels = ReadTarget(texture.Size());
+    glBindFramebuffer(GL_FRAMEBUFFER, GLuint(before));
+    glDeleteFramebuffers(1, &framebuffer);
+    return pixels;
+}
+
+Pixel GraphicsDevice::Unmultiply(std::uint32_t pixel) {
+    const std::uint32_t alpha = pixel >> 24;
+    if (alpha == 0) return {0, 0, 0, 0};
+    const auto divided = [&](std::uint32_t value) { return int(std::min(255u, ((value & 255) * 255 + alpha / 2) / alpha)); };
+    return {divided(pixel), divided(pixel >> 8), divided(pixel >> 16), int(alpha)};
+}
+
+} // namespace engine

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "engine/graphics/Batch.h"
+#include "engine/graphics/Bitmap.h"
+
+#include <optional>
+#include <vector>
+
+namespace engine {
+
+class RenderPicture;
+
+/// What the window shows, on OpenGL ES 3.0. The window's context must be current before the first call.
+class GraphicsDevice {
+public:
+    static void BeginFrame(const glm::ivec2& windowSize);
+    /// Afterwards the frame can be read, then shown.
+    static void EndFrame();
+
+    /// What is drawn from now on goes into the picture; none: onto the window.
+    static void DrawInto(RenderPicture* target);
+    static const glm::ivec2& TargetSize();
+    /// Fills a part of the target. Colours with alpha 0 leave it empty.
+    static void Clear(const Color& color, const PixelArea& area);
+
+    static engine::Batch& Batch();
+
+    /// The target as it is now.
+    static Bitmap ReadPixels();
+
+    // --- For pictures ---
+    static std::vector<std::uint32_t> ReadTexture(const Texture& texture);
+    static Pixel Unmultiply(std::uint32_t pixel);
+};
+
+} // namespace engine

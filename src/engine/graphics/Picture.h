@@ -1,0 +1,60 @@
+#pragma once
+
+#include "engine/content/Asset.h"
+#include "engine/graphics/Bitmap.h"
+#include "engine/graphics/Texture.h"
+
+#include <glm/vec2.hpp>
+#include <memory>
+#include <vector>
+
+namespace engine {
+
+/// A picture that can be shown: out of a PNG or JPEG file, or made from pixels while the game runs. Its pixels go to the graphics
+/// processor when it is first drawn, or before that in a frame with time left.
+class Picture : public Asset {
+public:
+    static constexpr std::string_view Extensions[] = {".png", ".jpg", ".jpeg"};
+
+    Picture() = default;
+    ~Picture() override;
+
+    /// `Filter::Nearest` shows each pixel as a hard square. Neither has smaller copies: for pictures shown far below their size, use files.
+    static std::shared_ptr<Picture> FromPixels(const Bitmap& pixels, Texture::Filter filter = Texture::Filter::Linear);
+    /// New pixels of any size for a picture made from pixels.
+    void SetPixels(const Bitmap& pixels);
+
+    /// In pixels; 0 while it is loading.
+    const glm::ivec2& Size() const { return Size_; }
+    /// Width by height; 1 while it is loading.
+    float Aspect() const { return Size_.y ? float(Size_.x) / float(Size_.y) : 1; }
+
+    /// What is drawn. Null while it is loading.
+    const Texture* GetTexture() const;
+
+    /// The alpha at a place within the picture, from its lower left (0, 0) to its upper right (1, 1). The first call may take
+    /// milliseconds; later ones read main memory.
+    float AlphaAt(const glm::vec2& place) const;
+    /// All pixels, as they were drawn or loaded.
+    Bitmap ReadPixels() const;
+
+    /// Hands pictures that were loaded and not yet drawn to the graphics processor until the time is used up; at least one.
+    static void UploadWaiting(double seconds);
+
+protected:
+    void Decode(std::string bytes) override;
+    /// For pictures that are drawn into.
+    void SetTexture(std::unique_ptr<Texture> texture);
+
+private:
+    void SetBitmap(const Bitmap& bitmap, bool withSmallerCopies);
+    void Upload() const;
+
+    glm::ivec2 Size_{0};
+    Texture::Filter Filter_ = Texture::Filter::Linear;
+    mutable std::vector<std::vector<std::uint32_t>> Levels_; // premultiplied, until they are uploaded
+    mutable std::unique_ptr<Texture> Texture_;
+    mutable std::vector<std::uint8_t> Alpha_; // once somebody asked
+};
+
+} // namespace engine

@@ -1,0 +1,212 @@
+#include "engine/graphics/ShaderProgram.h"
+
+#include "engine/base/Error.h"
+#include "engine/graphics/Batch.h"
+#include "engine/graphics/Material.h"
+#include "engine/graphics/Picture.h"
+#include "engine/platform/Clock.h"
+
+#include <GLES3/gl3.h>
+#include <algorithm>
+#include <array>
+#include <cmath>
+#include <memory>
+
+namespace engine {
+
+namespace {
+
+constexpr std::string_view VertexText = R"(#version 300 es
+uniform highp mat4 ToClip;
+layout(location = 0) in highp vec3 position;
+layout(location = 1) in highp vec2 cornerPlace;
+layout(location = 2) in vec4 cornerColour;
+layout(location = 3) in uvec4 cornerInk;
+out highp vec2 placeHere;
+out vec4 colourHere;
+#ifdef MIXED
+flat out highp vec3 ink;
+#endif
+void main() {
+    placeHere = cornerPlace;
+    colourHere = cornerColour;
+    gl_Position = ToClip * vec4(position, 1.0);
+#ifdef MIXED
+    ink = vec3(cornerInk.x, (float(cornerInk.y) - 128.0) / 16.0, float(cornerInk.z) / 16.0);
+#endif
+}
+)";
+
+constexpr std::string_view PlainText = R"(#version 300 es
+precision mediump float;
+uniform sampler2D Picture;
+in highp vec2 placeHere;
+in vec4 colourHere;
+out vec4 pixel;
+void main() { pixel = texture(Picture, placeHere) * colourHere; }
+)";
+
+// What a shader asset finds around its own text. The line number makes the compiler's messages fit the file.
+constexpr std::string_view PaintHead = R"(#version 300 es
+precision highp float;
+uniform sampler2D Picture;
+uniform vec2 PictureSize;
+uniform vec4 Area;
+uniform float Time;
+in vec2 placeHere;
+in vec4 colourHere;
+out vec4 pixel;
+#define ScreenPlace ((gl_FragCoord.xy - Area.xy) / Area.zw)
+vec4 Sample(vec2 place) { return texture(Picture, place); }
+#line 1
+)";
+constexpr std::string_view PaintTail = "\nvoid main() { pixel = Paint(placeHere, colourHere); }\n";
+
+std::string MixedText(int pictures) {
+    std::string text = R"(#version 300 es
+precision mediump float;
+uniform highp vec2 Glyphs;
+in highp vec2 placeHere;
+in vec4 colourHere;
+flat in highp vec3 ink;
+out vec4 pixel;
+)";
+    for (int i = 0; i < pictures; ++i) text += fmt::format("uniform sampler2D Picture{};\n", i);
+    text += "void main() {\n    int kind = int(ink.x), unit = kind & 7;\n    vec4 texel;\n";
+    for (int i = 0; i < pictures; ++i)
+        text += fmt::format("    {}texel = texture(Picture{}, placeHere);\n", i + 1 < pictures ? fmt::format("if (unit == {}) ", i) : "", i) + (i + 1 < pictures ? "    else\n" : "");
+    text += R"(
+    highp vec2 across = dFdx(placeHere), up = dFdy(placeHere);
+    highp float pixelSize = 0.5 * Glyphs.x * (length(across) + length(up));
+    highp float soft = max(pixelSize, ink.z);
+    highp float inside = clamp(((texel.r - 0.50196) * Glyphs.y + ink.y) / max(soft, 0.0001) + 0.5, 0.0, 1.0);
+    if (ink.z > pixelSize) inside *= inside * (3.0 - 2.0 * inside);
+    if ((kind & 8) != 0) texel = vec4(inside);
+    if ((kind & 16) != 0) texel = vec4(1.0);
+    pixel = texel * colourHere;
+}
+)";
+    return text;
+}
+
+GLuint Current = 0; // the program that draws
+
+GLuint Compile(GLenum type, std::string_view text) {
+    const GLuint shader = glCreateShader(type);
+    const char* data = text.data();
+    const auto length = GLint(text.size());
+    glShaderSource(shader, 1, &data, &length);
+    glCompileShader(shader);
+    GLint succeeded = 0;
+    glGetShaderiv(shader, GL_COMPILE_STATUS, &succeeded);
+    if (succeeded) return shader;
+    std::array<char, 2000> message{};
+    glGetShaderInfoLog(shader, GLsizei(message.size()), nullptr, message.data());
+    glDeleteShader(shader);
+    throw ContentError("doesn't compile: {}", message.data());
+}
+
+} // namespace
+
+ShaderProgram& ShaderProgram::Mixed(int pictures) {
+    static std::array<std::unique_ptr<ShaderProgram>, 9>& programs = *new std::array<std::unique_ptr<ShaderProgram>, 9>;
+    auto& program = programs[std::size_t(pictures)];
+    if (!program) {
+        program.reset(new ShaderProgram);
+        program->Link(pictures ? MixedText(pictures) : std::string(PlainText));
+    }
+    return *program;
+}
+
+ShaderProgram::ShaderProgram(std::string_view text) { Link(std::string(PaintHead) + std::string(text) + std::string(PaintTail)); }
+
+ShaderProgram::~ShaderProgram() {
+    if (Current == Name_) Current = 0;
+    glDeleteProgram(Name_);
+}
+
+void ShaderProgram::Link(std::string_view fragment) {
+    std::string vertex(VertexText);
+    if (fragment.find("in highp vec3 ink") != std::string_view::npos) vertex.insert(vertex.find('\n') + 1, "#define MIXED\n");
+    const GLuint corners = Compile(GL_VERTEX_SHADER, vertex), pixels = Compile(GL_FRAGMENT_SHADER, fragment);
+    Name_ = glCreateProgram();
+    glAttachShader(Name_, corners);
+    glAttachShader(Name_, pixels);
+    glLinkProgram(Name_);
+    glDeleteShader(corners);
+    glDeleteShader(pixels);
+    GLint succeeded = 0;
+    glGetProgramiv(Name_, GL_LINK_STATUS, &succeeded);
+    if (!succeeded) {
+        std::array<char, 2000> message{};
+        glGetProgramInfoLog(Name_, GLsizei(message.size()), nullptr, message.data());
+        glDeleteProgram(Name_);
+        throw ContentError("doesn't link: {}", message.data());
+    }
+
+    glUseProgram(Current = Name_);
+    GLint count = 0;
+    glGetProgramiv(Name_, GL_ACTIVE_UNIFORMS, &count);
+    int unit = 0;
+    for (GLint i = 0; i < count; ++i) {
+        std::array<char, 100> name{};
+        GLint size = 0;
+        GLenum type = 0;
+        glGetActiveUniform(Name_, GLuint(i), GLsizei(name.size()), nullptr, &size, &type, name.data());
+        const GLint location = glGetUniformLocation(Name_, name.data());
+        const std::string_view known = name.data();
+        if (known.starts_with("Picture") && type == GL_SAMPLER_2D) glUniform1i(location, known.size() > 7 ? known.back() - '0' : 0);
+        else if (known.starts_with('_')) Uniforms_.push_back({std::string(known), location, type});
+        if (known.starts_with('_') && type == GL_SAMPLER_2D) glUniform1i(location, ++unit);
+    }
+    ToClip_ = Find("ToClip");
+    Area_ = Find("Area");
+    Time_ = Find("Time");
+    PictureSize_ = Find("PictureSize");
+    Glyphs_ = Find("Glyphs");
+}
+
+int ShaderProgram::Find(const char* name) const { return glGetUniformLocation(Name_, name); }
+
+void ShaderProgram::Use(const glm::mat4& toClip, const PixelArea& area, unsigned view) {
+    if (Current != Name_) glUseProgram(Current = Name_);
+    if (View_ == view) return;
+    View_ = view;
+    glUniformMatrix4fv(ToClip_, 1, GL_FALSE, &toClip[0][0]);
+    if (Area_ >= 0) glUniform4f(Area_, float(area.LowerLeft.x), float(area.LowerLeft.y), float(area.Size.x), float(area.Size.y));
+    // Wraps after ten minutes, so that fractions stay exact enough for sines.
+    if (Time_ >= 0) glUniform1f(Time_, float(std::fmod(Clock::Time(), 600)));
+}
+
+void ShaderProgram::SetValues(const NamedValues* first, const NamedValues* second) {
+    int unit = 0;
+    for (const Uniform& uniform : Uniforms_) {
+        const NamedValues::Item* item = first ? first->Find(uniform.Name) : nullptr;
+        if (!item && second) item = second->Find(uniform.Name);
+        const glm::vec4 value = item ? item->Value : glm::vec4(0);
+        switch (uniform.Type) {
+        case GL_FLOAT: glUniform1f(uniform.Location, value.x); break;
+        case GL_FLOAT_VEC2: glUniform2f(uniform.Location, value.x, value.y); break;
+        case GL_FLOAT_VEC3: glUniform3f(uniform.Location, value.x, value.y, value.z); break;
+        case GL_FLOAT_VEC4: glUniform4f(uniform.Location, value.x, value.y, value.z, value.w); break;
+        case GL_SAMPLER_2D: {
+            const Texture* texture = item && item->Picture ? item->Picture->GetTexture() : nullptr;
+            glActiveTexture(GL_TEXTURE0 + GLenum(++unit));
+            glBindTexture(GL_TEXTURE_2D, texture ? texture->Name() : 0);
+            glActiveTexture(GL_TEXTURE0);
+            break;
+        }
+        default: break;
+        }
+    }
+}
+
+void ShaderProgram::SetPictureSize(float width, float height) {
+    if (PictureSize_ >= 0) glUniform2f(PictureSize_, width, height);
+}
+
+void ShaderProgram::SetGlyphs(float width, float range) {
+    if (Glyphs_ >= 0) glUniform2f(Glyphs_, width, range);
+}
+
+} // namespace engine

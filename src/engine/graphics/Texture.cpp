@@ -1,0 +1,50 @@
+#include "engine/graphics/Texture.h"
+
+#include <GLES3/gl3.h>
+#include <mutex>
+#include <vector>
+
+namespace engine {
+
+namespace {
+// Pictures may end on worker threads, where there is no OpenGL.
+struct Ended {
+    std::mutex Mutex;
+    std::vector<GLuint> Names;
+};
+Ended& AllEnded() {
+    static Ended& ended = *new Ended;
+    return ended;
+}
+} // namespace
+
+Texture::Texture(const glm::ivec2& size, Kind kind, Filter filter, int levels) : Size_(size), Kind_(kind) {
+    glGenTextures(1, &Name_);
+    glBindTexture(GL_TEXTURE_2D, Name_);
+    glTexStorage2D(GL_TEXTURE_2D, levels, kind == Kind::Color ? GL_RGBA8 : GL_R8, size.x, size.y);
+    const GLint smooth = levels > 1 ? GL_LINEAR_MIPMAP_LINEAR : GL_LINEAR;
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, filter == Filter::Nearest ? GL_NEAREST : smooth);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, filter == Filter::Nearest ? GL_NEAREST : GL_LINEAR);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
+}
+
+Texture::~Texture() {
+    const std::lock_guard lock(AllEnded().Mutex);
+    AllEnded().Names.push_back(Name_);
+}
+
+void Texture::Write(const glm::ivec2& lowerLeft, const glm::ivec2& size, const void* pixels, int level) {
+    glBindTexture(GL_TEXTURE_2D, Name_);
+    glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
+    glTexSubImage2D(GL_TEXTURE_2D, level, lowerLeft.x, lowerLeft.y, size.x, size.y, Kind_ == Kind::Color ? GL_RGBA : GL_RED, GL_UNSIGNED_BYTE, pixels);
+}
+
+void Texture::FreeEnded() {
+    const std::lock_guard lock(AllEnded().Mutex);
+    if (AllEnded().Names.empty()) return;
+    glDeleteTextures(GLsizei(AllEnded().Names.size()), AllEnded().Names.data());
+    AllEnded().Names.clear();
+}
+
+} // namespace engine
