@@ -1,0 +1,21 @@
+#pragma once
+
+#include <cstdint>
+#include <string_view>
+#include <vector>
+
+namespace engine {
+
+/// Samples in stereo, left and right in turn.
+struct Sound {
+    int Rate = 0;
+    std::vector<std::int16_t> Samples;
+};
+
+/// Reads an OGG Vorbis or WAV file with one or two channels. Raises a `ContentError` that says what is wrong with it.
+Sound ReadSound(std::string_view bytes);
+
+/// The same sound at another rate, by a windowed sinc.
+Sound Resample(const Sound& sound, int rate);
+
+} // namespace engine
