@@ -51,6 +51,9 @@ private:
     friend class TaskPromise;
     friend class Tasks;
 
+    /// Called before `Enabled` and `Disabled`. For the engine's own base classes, so that who derives from them needn't call theirs.
+    virtual void ActiveChanged(bool /*active*/) {}
+
     SceneObject* Object_ = nullptr;
     TaskPromise* Tasks_ = nullptr; // all that runs on its behalf, the newest first
     int Place_ = 0;                // among its object's components

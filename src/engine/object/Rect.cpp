@@ -99,6 +99,9 @@ struct Asked {
     std::weak_ptr<SceneObject> Object;
     int Depth;
 };
+bool LiesHigher(const Asked& a, const Asked& b) { return a.Depth < b.Depth; }
+
+/// A heap with the deepest object first.
 std::vector<Asked>& Queue() {
     static std::vector<Asked>& queue = *new std::vector<Asked>;
     return queue;
@@ -110,12 +113,12 @@ bool Layouts::Waiting_ = false;
 
 void Layouts::Ask(SceneObject& object) {
     for (SceneObject* at : {&object, object.Parent()}) {
-        if (!at || !at->Layouts_) continue;
-        const auto known = [&](const Asked& asked) { return !asked.Object.owner_before(at->weak_from_this()) && !at->weak_from_this().owner_before(asked.Object); };
-        if (std::ranges::any_of(Queue(), known)) continue;
+        if (!at || !at->Layouts_ || at->LayoutIsAsked_) continue;
         int depth = 0;
         for (const SceneObject* above = at->Parent(); above; above = above->Parent()) ++depth;
         Queue().push_back({at->weak_from_this(), depth});
+        std::ranges::push_heap(Queue(), LiesHigher);
+        at->LayoutIsAsked_ = true;
         Waiting_ = !Arranging;
     }
 }
@@ -126,18 +129,23 @@ void Layouts::Arrange() {
     Waiting_ = false;
     // What lies deeper is asked first, because its size decides on the places above. Layouts that keep changing each other would
     // never end, so there is a limit.
-    for (int left = 10'000; !Queue().empty(); --left) {
-        if (left == 0) {
-            Log::Error("layouts change each other without end, one of them at {}", Queue().front().Object.lock()->Path());
+    std::size_t left = 1000 + 20 * Queue().size();
+    while (!Queue().empty()) {
+        std::ranges::pop_heap(Queue(), LiesHigher);
+        const std::shared_ptr<SceneObject> object = Queue().back().Object.lock();
+        Queue().pop_back();
+        if (!object) continue;
+        object->LayoutIsAsked_ = false;
+        if (object->IsGone()) continue;
+        if (--left == 0) {
+            Log::Error("layouts change each other without end, one of them at {}", object->Path());
+            for (const Asked& asked : Queue())
+                if (const auto other = asked.Object.lock()) other->LayoutIsAsked_ = false;
             Queue().clear();
             break;
         }
-        const auto deepest = std::ranges::max_element(Queue(), {}, &Asked::Depth);
-        const std::shared_ptr<SceneObject> object = deepest->Object.lock();
-        Queue().erase(deepest);
-        if (!object || object->IsGone()) continue;
         for (const auto& component : object->Components())
-            if (auto* layout = dynamic_cast<ILayout*>(component.get()); layout && component->IsOn())
+            if (auto* layout = dynamic_cast<ILayout*>(component.get()); layout && !component->IsGone() && (component->IsOn() || layout->ArrangesWhenOff()))
                 Guarded([&] { return object->Path(); }, [&] { layout->Arrange(); });
     }
     Arranging = false;

@@ -60,6 +60,7 @@ class ILayout {
 public:
     virtual ~ILayout() = default;
     virtual void Arrange() = 0;
+    virtual bool ArrangesWhenOff() const { return false; }
 };
 
 class Layouts {

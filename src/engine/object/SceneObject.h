@@ -180,6 +180,7 @@ private:
     int Layouts_ = 0;           // how many of the components place rectangles
     unsigned HiddenCount_ = 0;
     bool InScene_ = false, Dying_ = false;
+    bool LayoutIsAsked_ = false;
 };
 
 /// Removes an object with all below it: `Disabled` and `Destroyed` run while its references still hold, then it is dead at once.
