@@ -1,11 +1,14 @@
 #include "engine/graphics/RenderPicture.h"
 
+#include "engine/platform/Window.h"
+
 #include <GLES3/gl3.h>
 #include <glm/common.hpp>
 
 namespace engine {
 
 RenderPicture::RenderPicture(const glm::ivec2& size) {
+    Window::NeedContext();
     glGenFramebuffers(1, &Framebuffer_);
     SetSize(size);
 }

@@ -1,5 +1,7 @@
 #include "engine/graphics/Texture.h"
 
+#include "engine/platform/Window.h"
+
 #include <GLES3/gl3.h>
 #include <mutex>
 #include <vector>
@@ -19,6 +21,7 @@ Ended& AllEnded() {
 } // namespace
 
 Texture::Texture(const glm::ivec2& size, Kind kind, Filter filter, int levels) : Size_(size), Kind_(kind) {
+    Window::NeedContext();
     glGenTextures(1, &Name_);
     glBindTexture(GL_TEXTURE_2D, Name_);
     glTexStorage2D(GL_TEXTURE_2D, levels, kind == Kind::Color ? GL_RGBA8 : GL_R8, size.x, size.y);

@@ -1,6 +1,8 @@
 #include "engine/platform/App.h"
 
+#include "engine/audio/Mixer.h"
 #include "engine/base/Log.h"
+#include "engine/graphics/GraphicsDevice.h"
 #include "engine/input/Input.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/Clock.h"
@@ -19,6 +21,7 @@ struct State {
     int FrameRate = 60;
     bool IsFocused = true, IsPaused = false, MustEnd = false, HasEnded = false;
     bool IsFirstFrameOfScene = false;
+    bool SoundWasPaused = false; // by the game itself
 };
 constinit State Now;
 
@@ -45,13 +48,20 @@ Task<> LoadFirstSceneAsync(std::string name) {
     App::End();
 }
 
-void Draw() {}
+void Draw() {
+    Window::NeedContext();
+    const glm::ivec2 size = Window::Size();
+    GraphicsDevice::BeginFrame(size);
+    GraphicsDevice::Clear({0, 0, 0, 1}, {{0, 0}, size});
+    GraphicsDevice::EndFrame();
+}
 
 } // namespace
 
 int App::Run(const std::string& title, const std::string& firstScene) {
     const bool isOpen = Guarded([] { return "the start"; }, [&] { Window::Open(title); });
     if (!isOpen) return 1;
+    Mixer::Open();
     Start(LoadFirstSceneAsync(firstScene));
 
     double next = Clock::ReadRealTime();
@@ -64,6 +74,7 @@ int App::Run(const std::string& title, const std::string& firstScene) {
         RunFrame(Drawing::Yes);
         Window::Present();
     }
+    Mixer::Close();
     Window::Close();
     return Scenes::CurrentName().empty() ? 1 : 0;
 }
@@ -74,6 +85,7 @@ int App::FrameRate() { return Now.FrameRate; }
 void App::RunFrame(Drawing drawing) {
     Log::NextFrame();
     Clock::BeginFrame(Clock::ReadRealTime());
+    Mixer::BeginFrame(Clock::RealTime());
     Input::BeginFrame();
 
     FrameWait::Run(FrameWait::Phase::Tasks);
@@ -83,6 +95,7 @@ void App::RunFrame(Drawing drawing) {
     ObjectLoop::StartWaiting();
     Layouts::Arrange();
     FrameWait::Run(FrameWait::Phase::AfterLayout);
+    Mixer::Commit();
     if (drawing == Drawing::Yes || FrameWait::IsAwaited(FrameWait::Phase::EndOfFrame)) Draw();
     FrameWait::Run(FrameWait::Phase::EndOfFrame);
     ObjectLoop::FreeDead();
@@ -100,7 +113,13 @@ void App::SetFocused(bool focused) {
 
 void App::SetPaused(bool paused) {
     if (Now.HasEnded || std::exchange(Now.IsPaused, paused) == paused) return;
+    if (!paused) Mixer::SetPaused(Now.SoundWasPaused);
     ObjectLoop::TellPaused(paused);
+    if (!paused) return;
+    // No frame comes until the program is shown again: sound and its clock stand still with the rest.
+    Now.SoundWasPaused = Mixer::IsPaused();
+    Mixer::SetPaused(true);
+    Mixer::Commit();
 }
 
 void App::End() {
