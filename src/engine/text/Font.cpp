@@ -45,10 +45,8 @@ void TakePicture(Glyph& glyph) {
     glyph.Bottom = float(picture.Bottom) / face.PixelsPerSize();
     glyph.Right = float(picture.Left + picture.Cell.Width) / face.PixelsPerSize();
     glyph.Top = float(picture.Bottom + picture.Cell.Height) / face.PixelsPerSize();
-    glyph.TextureLeft = float(picture.Cell.X) / GlyphAtlas::PageSize;
-    glyph.TextureBottom = float(picture.Cell.Y) / GlyphAtlas::PageSize;
-    glyph.TextureRight = float(picture.Cell.X + picture.Cell.Width) / GlyphAtlas::PageSize;
-    glyph.TextureTop = float(picture.Cell.Y + picture.Cell.Height) / GlyphAtlas::PageSize;
+    const GlyphCell& cell = picture.Cell;
+    glyph.Place = GlyphAtlas::PlaceOf(cell.X, cell.Y, cell.X + cell.Width, cell.Y + cell.Height);
 }
 } // namespace
 

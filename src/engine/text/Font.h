@@ -23,7 +23,7 @@ struct alignas(64) Glyph {
 
     float Advance = 0;
     float Left = 0, Bottom = 0, Right = 0, Top = 0; // the picture's corners
-    float TextureLeft = 0, TextureBottom = 0, TextureRight = 0, TextureTop = 0;
+    GlyphPlace Place{};
     FontFace* Face = nullptr;
     std::uint32_t Number = 0; // in its face
     float Boldness = 0;       // what the face lacks of the weight, in pixels of the atlas: the edges move outwards by it

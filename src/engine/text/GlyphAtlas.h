@@ -13,6 +13,11 @@ struct GlyphPage {
     int FirstChangedRow, EndOfChangedRows; // who copies the rows sets both to 0
 };
 
+/// A part of a page; 65535 is the page's right or upper edge.
+struct GlyphPlace {
+    std::uint16_t Left = 0, Bottom = 0, Right = 0, Top = 0;
+};
+
 /// A rectangle of a page, in pixels.
 struct GlyphCell {
     std::uint16_t Page = 0, X = 0, Y = 0, Width = 0, Height = 0;
@@ -30,6 +35,12 @@ class GlyphAtlas {
 public:
     static constexpr int PageSize = 2048;
     static constexpr float Spread = 6;
+
+    static constexpr GlyphPlace PlaceOf(float left, float bottom, float right, float top) {
+        constexpr float factor = 65535.f / PageSize;
+        return {std::uint16_t(left * factor + 0.5f), std::uint16_t(bottom * factor + 0.5f), std::uint16_t(right * factor + 0.5f),
+                std::uint16_t(top * factor + 0.5f)};
+    }
 
     static std::vector<GlyphPage>& Pages();
     static GlyphCell Add(const GlyphPicture& picture);

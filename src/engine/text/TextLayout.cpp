@@ -432,8 +432,7 @@ void TextLayout::AddGlyphs(const TextLine& line) {
         const float size = character.Size, x = character.X, y = line.Baseline + look.Raise;
         *quad = {{x + glyph.Left * size, y + glyph.Bottom * size},
                  {x + glyph.Right * size, y + glyph.Top * size},
-                 {glyph.TextureLeft, glyph.TextureBottom},
-                 {glyph.TextureRight, glyph.TextureTop},
+                 glyph.Place,
                  0,
                  glyph.Boldness,
                  glyph.Page,
@@ -467,13 +466,11 @@ void TextLayout::AddBars(const TextLine& line, FontStyle style) {
             middle = line.Baseline + (line.Ascent - line.Descent) / 2, thickness = line.Ascent + line.Descent;
 
         // The bar fills a quarter of its picture's height.
-        constexpr float column = GlyphAtlas::BarColumns / 2.f / GlyphAtlas::PageSize,
-                        top = float(GlyphAtlas::BarRows) / GlyphAtlas::PageSize;
+        constexpr float column = GlyphAtlas::BarColumns / 2.f;
         GlyphQuad quad{};
         quad.Min = {Characters_[first].X, middle - thickness * 2};
         quad.Max = {last.X + last.Width, middle + thickness * 2};
-        quad.TextureMin = {column, 0};
-        quad.TextureMax = {column, top};
+        quad.Place = GlyphAtlas::PlaceOf(column, 0, column, GlyphAtlas::BarRows);
         quad.Look = style == FontStyle::Highlight ? HighlightLook() : number;
         quad.Character = first;
         if (quad.Max.x > quad.Min.x) Quads_.push_back(quad);

@@ -101,12 +101,12 @@ struct TextSettings {
 /// A picture of a laid-out text, ready to be drawn. Places count from the rectangle's left edge and the text's top; y grows upwards.
 struct GlyphQuad {
     glm::vec2 Min, Max;
-    glm::vec2 TextureMin, TextureMax; // fractions of its page
-    float Slant;                      // how much further right the upper corners stand
-    float Boldness;                   // in pixels of the atlas
-    std::uint16_t Page;               // of the GlyphAtlas
-    std::uint16_t Look;               // of the layout
-    std::uint32_t Character;          // of the layout
+    GlyphPlace Place;        // of its picture on the page
+    float Slant;             // how much further right the upper corners stand
+    float Boldness;          // in pixels of the atlas
+    std::uint16_t Page;      // of the GlyphAtlas
+    std::uint16_t Look;      // of the layout
+    std::uint32_t Character; // of the layout
 };
 
 /// A colour that a tag gave to a part of the text.

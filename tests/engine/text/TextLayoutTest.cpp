@@ -182,7 +182,7 @@ TEST(TextLayoutTest, ShowsAccentsThatStandAloneAsOneSign) {
     apart.Arrange("Cafe\u0301 ハ\u309A", {}, 9999);
     joined.Arrange("Café パ", {}, 9999);
     ASSERT_EQ(apart.Characters().size(), joined.Characters().size());
-    EXPECT_EQ(apart.Quads()[3].TextureMin, joined.Quads()[3].TextureMin);
+    EXPECT_EQ(apart.Quads()[3].Place.Left, joined.Quads()[3].Place.Left);
     EXPECT_NEAR(apart.Size().x, joined.Size().x, 0.01);
 }
 
@@ -202,8 +202,9 @@ TEST(TextLayoutTest, GlyphsAreDistancesToTheirEdge) {
     layout.Arrange("O", {.FontSize = 96}, 9999); // one pixel of the atlas for each unit
     const GlyphQuad& quad = layout.Quads()[0];
     const auto at = [&](float x) {
-        const auto column = std::size_t((quad.TextureMin.x + (quad.TextureMax.x - quad.TextureMin.x) * x) * GlyphAtlas::PageSize);
-        const auto row = std::size_t((quad.TextureMin.y + quad.TextureMax.y) / 2 * GlyphAtlas::PageSize);
+        const float pixel = GlyphAtlas::PageSize / 65535.f;
+        const auto column = std::size_t((float(quad.Place.Left) + float(quad.Place.Right - quad.Place.Left) * x) * pixel);
+        const auto row = std::size_t(float(quad.Place.Bottom + quad.Place.Top) / 2 * pixel);
         return GlyphAtlas::Pages()[quad.Page].Pixels[row * GlyphAtlas::PageSize + column];
     };
     EXPECT_LT(at(0.01f), 10);
