@@ -48,14 +48,6 @@ Task<> LoadFirstSceneAsync(std::string name) {
     App::End();
 }
 
-void Draw() {
-    Window::NeedContext();
-    const glm::ivec2 size = Window::Size();
-    GraphicsDevice::BeginFrame(size);
-    GraphicsDevice::Clear({0, 0, 0, 1}, {{0, 0}, size});
-    GraphicsDevice::EndFrame();
-}
-
 } // namespace
 
 int App::Run(const std::string& title, const std::string& firstScene) {
@@ -104,6 +96,14 @@ void App::RunFrame(Drawing drawing) {
     const bool hasNewScene = Scenes::ChangeIfReady();
     if (std::exchange(Now.IsFirstFrameOfScene, hasNewScene) || hasNewScene) Clock::LeaveOutUntil(Clock::ReadRealTime());
     if (Now.MustEnd) End();
+}
+
+void App::Draw() {
+    Window::NeedContext();
+    const glm::ivec2 size = Window::Size();
+    GraphicsDevice::BeginFrame(size);
+    GraphicsDevice::Clear({0, 0, 0, 1}, {{0, 0}, size});
+    GraphicsDevice::EndFrame();
 }
 
 void App::SetFocused(bool focused) {

@@ -32,6 +32,9 @@ public:
     /// Input, clocks, tasks, updates, layout, drawing. The clock is read here, so all events must have been taken before.
     static void RunFrame(Drawing drawing);
 
+    /// All that is to be seen, as it is now. Its pixels can be read afterwards.
+    static void Draw();
+
     // What a phone or a closed window does, between two frames. Each does nothing when it is so already.
     static void SetFocused(bool focused);
     static void SetPaused(bool paused);

@@ -1,0 +1,157 @@
+#include "engine/platform/HeadlessGame.h"
+
+#include "engine/audio/AudioSource.h"
+#include "engine/base/Random.h"
+#include "engine/base/Workers.h"
+#include "engine/graphics/GraphicsDevice.h"
+#include "engine/input/Input.h"
+#include "engine/object/ObjectLoop.h"
+#include "engine/platform/App.h"
+#include "engine/platform/Clock.h"
+#include "engine/platform/Device.h"
+#include "engine/platform/Folders.h"
+#include "engine/platform/Internet.h"
+#include "engine/platform/Window.h"
+#include "engine/scene/Scenes.h"
+#include "engine/task/Waits.h"
+
+#include <algorithm>
+#include <cmath>
+#include <unistd.h>
+
+namespace engine {
+
+using Kind = InputEvent::Kind;
+
+HeadlessGame::HeadlessGame(const Device& device) : Folder_(std::filesystem::temp_directory_path() / fmt::format("game-{}", getpid())) {
+    std::filesystem::remove_all(Folder_);
+    Folders::SetRoot(Folder_);
+    Clock::StepByHand(0);
+    Random::Seed(1);
+    engine::Device::Pretend(
+        {.Language = device.Language, .Model = "Test device", .Name = "A player's device", .System = "Test", .AppVersion = "1.0.0"});
+    Internet::SetWay(Reachability::None);
+    Window::OpenOffscreen(device.WindowSize);
+    Frame(); // the first one has no length
+}
+
+HeadlessGame::~HeadlessGame() {
+    Workers::WaitUntilIdle();
+    ObjectLoop::ReplaceScene({}, [] {});
+    std::error_code ignored;
+    std::filesystem::remove_all(Folder_, ignored);
+}
+
+void HeadlessGame::Load(const std::string& scene) {
+    const auto outcome = std::make_shared<std::optional<Outcome<>>>();
+    Start([](this auto, std::shared_ptr<std::optional<Outcome<>>> result, std::string name) -> Task<> {
+        *result = co_await Attempt(Scenes::LoadAsync(std::move(name)));
+    }(outcome, scene));
+    PassUntil("scene " + scene, [&] { return outcome->has_value(); });
+    if ((*outcome)->Error) std::rethrow_exception((*outcome)->Error);
+    if (!(*outcome)->IsDone()) throw Error("scene {} wasn't loaded: another one was on its way", scene);
+}
+
+// --- Time ----------------------------------------------------------------------------------------------------------------
+
+void HeadlessGame::Frame() {
+    if (App::HasEnded()) return;
+    Workers::WaitUntilIdle();
+    Clock::StepByHand(1.0 / FramesPerSecond);
+    App::RunFrame(App::Drawing::OnlyIfAwaited);
+}
+
+void HeadlessGame::Pass(Time time) {
+    for (long frames = std::lround(time.count() * FramesPerSecond); frames > 0; --frames) Frame();
+}
+
+void HeadlessGame::PassUntil(const std::string& what, const std::function<bool()>& condition) {
+    for (int frames = 60 * FramesPerSecond; !condition(); --frames) {
+        if (frames == 0 || App::HasEnded()) throw Error("{}: waited a minute in vain", what);
+        Frame();
+    }
+}
+
+void HeadlessGame::PlayUntil(Time music) {
+    const auto longest = [] {
+        Ref<AudioSource> found;
+        for (const auto& source : ObjectLoop::FindAll<AudioSource>())
+            if (source->IsPlaying() && source->Clip() && (!found || source->Clip()->Frames() > found->Clip()->Frames())) found = source;
+        return found;
+    };
+    PassUntil("music", [&] { return bool(longest()); });
+    const auto source = longest();
+    while (source && source->IsPlaying() && source->Position() < music.count()) Frame();
+}
+
+// --- Fingers -------------------------------------------------------------------------------------------------------------
+
+void HeadlessGame::Press(const glm::vec2& point, int finger) {
+    Fingers_[finger] = point;
+    Input::Feed({.What = Kind::FingerDown, .Time = Clock::ReadRealTime(), .Finger = finger, .Point = point});
+}
+
+void HeadlessGame::MoveTo(const glm::vec2& point, int finger) {
+    Fingers_[finger] = point;
+    Input::Feed({.What = Kind::FingerMove, .Time = Clock::ReadRealTime(), .Finger = finger, .Point = point});
+}
+
+void HeadlessGame::Release(int finger) {
+    Input::Feed({.What = Kind::FingerUp, .Time = Clock::ReadRealTime(), .Finger = finger, .Point = Fingers_[finger]});
+}
+
+void HeadlessGame::Tap(const glm::vec2& point) {
+    Press(point);
+    Frame();
+    Release();
+    Frame();
+}
+
+void HeadlessGame::Swipe(const glm::vec2& from, const glm::vec2& to, Time time) {
+    const int frames = std::max(1, int(std::lround(time.count() * FramesPerSecond)));
+    Press(from);
+    Frame();
+    for (int i = 1; i <= frames; ++i) {
+        MoveTo(from + (to - from) * (float(i) / float(frames)));
+        Frame();
+    }
+    Release();
+    Frame();
+}
+
+// --- Mouse and keys ------------------------------------------------------------------------------------------------------
+
+void HeadlessGame::MoveMouse(const glm::vec2& point) {
+    Mouse_ = point;
+    Input::Feed({.What = Kind::MouseMove, .Time = Clock::ReadRealTime(), .Point = point});
+}
+void HeadlessGame::Press(MouseButton button) {
+    Input::Feed({.What = Kind::MouseDown, .Time = Clock::ReadRealTime(), .Point = Mouse_, .Button = button});
+}
+void HeadlessGame::Release(MouseButton button) {
+    Input::Feed({.What = Kind::MouseUp, .Time = Clock::ReadRealTime(), .Point = Mouse_, .Button = button});
+}
+void HeadlessGame::TurnWheel(float notches) { Input::Feed({.What = Kind::Wheel, .Time = Clock::ReadRealTime(), .Point = {0, notches}}); }
+
+void HeadlessGame::Press(Key key) { Input::Feed({.What = Kind::KeyDown, .Time = Clock::ReadRealTime(), .Pressed = key}); }
+void HeadlessGame::Release(Key key) { Input::Feed({.What = Kind::KeyUp, .Time = Clock::ReadRealTime(), .Pressed = key}); }
+
+void HeadlessGame::Strike(Key key) {
+    Press(key);
+    Frame();
+    Release(key);
+    Frame();
+}
+
+void HeadlessGame::Write(const std::string& text) {
+    Input::Feed({.What = Kind::Text, .Time = Clock::ReadRealTime(), .Text = text});
+    Frame();
+}
+
+Bitmap HeadlessGame::Look() {
+    Workers::WaitUntilIdle(); // pictures that are still being read
+    App::Draw();
+    return GraphicsDevice::ReadPixels();
+}
+
+} // namespace engine

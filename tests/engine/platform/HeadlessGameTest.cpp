@@ -1,0 +1,53 @@
+#include "tests/GameTest.h"
+
+#include "engine/base/Log.h"
+#include "engine/input/Input.h"
+#include "engine/object/ObjectLoop.h"
+#include "engine/platform/Clock.h"
+#include "engine/platform/Folders.h"
+
+using namespace engine;
+
+namespace {
+
+/// Writes down what it sees, frame by frame.
+class Diary : public Component {
+public:
+    std::string Text;
+
+private:
+    void Update() override {
+        for (const Touch& touch : Input::Touches()) {
+            if (touch.Phase == TouchPhase::Began)
+                Text += fmt::format("down {:.0f},{:.0f} {:.0f} ms ago; ", touch.Position.x, touch.Position.y, AgeOf(touch));
+            if (touch.Phase == TouchPhase::Moved) Text += fmt::format("by {:.0f}; ", touch.Movement.x);
+            if (touch.Phase == TouchPhase::Ended) Text += "up; ";
+        }
+        if (Input::WentDown(Key::F3)) Text += "F3; ";
+    }
+    static double AgeOf(const Touch& touch) { return (Clock::RealTime() - touch.StartTime) * 1000; }
+};
+
+} // namespace
+
+TEST_F(GameTest, TimePassesOnlyInItsFramesAndAScriptedFingerIsSeenLikeARealOne) {
+    const auto diary = SceneObject::Create("diary")->Add<Diary>();
+    const double begin = Clock::Time();
+    FramesPerSecond = 50;
+    Tap({100, 200});
+    Swipe({0, 0}, {30, 0}, 60ms);
+    Strike(Key::F3);
+    EXPECT_EQ(diary->Text, "down 100,200 20 ms ago; up; down 0,0 20 ms ago; by 10; by 10; by 10; up; F3; ");
+    Pass(1s);
+    EXPECT_NEAR(Clock::Time() - begin, 1 + 0.02 * 9, 1e-9);
+    EXPECT_TRUE(std::filesystem::is_empty(Folders::Data()));
+}
+
+TEST_F(GameTest, AnAnnouncedErrorIsNoFailure) {
+    ExpectError("no resource \"scenes/Nowhere\"");
+    try {
+        Load("Nowhere");
+    } catch (const Error& error) {
+        Log::Error("{}", error.what());
+    }
+}
