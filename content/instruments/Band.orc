@@ -409,6 +409,7 @@ endin
 ; ---- the desk ----
 
 ; Runs for the whole piece and ends it: echo, room, then everything together, held below the ceiling.
+; p4 is the volume, p5 how many seconds the end takes to fade.
 instr Master
   aBackLeft init 0
   aBackRight init 0
@@ -444,7 +445,7 @@ instr Master
   aLoud follow2 (abs(aLeft) + abs(aRight)) * 0.5, 0.012, 0.18
   kOver = max(0, dbamp(downsamp(aLoud) + 0.00001) + 13)
   aGlue interp ampdb(-0.3 * kOver)
-  aFade linseg 1, p3 - 0.6, 1, 0.55, 0, 0.05, 0
+  aFade linseg 1, p3 - p5 - 0.002, 1, p5, 0, 0.002, 0
   aLeft = aLeft * aGlue * aFade * p4
   aRight = aRight * aGlue * aFade * p4
   outs clip(aLeft, 0, 0.86, 0.7), clip(aRight, 0, 0.86, 0.7)

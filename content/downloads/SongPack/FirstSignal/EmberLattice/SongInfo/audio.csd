@@ -10,7 +10,7 @@
 t 0 168
 
 i "Beat"       0      1
-i "Master"     0    384  0.9
+i "Master"     0    384  0.9  0.6
 
 ; ---- Embers, bars 1 to 8: one thread of the lattice after the other ----
 

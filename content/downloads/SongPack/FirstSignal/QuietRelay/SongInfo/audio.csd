@@ -10,7 +10,7 @@
 t 0 112
 
 i "Beat"       0      1
-i "Master"     0    248  0.95
+i "Master"     0    248  0.95  0.6
 
 ; ---- The signal, bars 1 to 4: somebody still sends ----
 
