@@ -2,6 +2,7 @@
 
 #include "engine/base/Log.h"
 #include "engine/base/Workers.h"
+#include "engine/platform/Folders.h"
 
 #include <algorithm>
 
@@ -31,6 +32,5 @@ void GameTest::TearDown() {
 }
 
 void GameTest::Screenshot(const std::string& name) {
-    const auto program = std::filesystem::read_symlink("/proc/self/exe");
-    Look().WritePng(program.parent_path() / "pictures" / (name + ".png"));
+    Look().WritePng(Folders::Program() / "pictures" / (name + ".png"));
 }

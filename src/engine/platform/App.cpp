@@ -53,8 +53,10 @@ Task<> LoadFirstSceneAsync(std::string name) {
 int App::Run(const std::string& title, const std::string& firstScene) {
     const bool isOpen = Guarded([] { return "the start"; }, [&] { Window::Open(title); });
     if (!isOpen) return 1;
-    Mixer::Open();
     Start(LoadFirstSceneAsync(firstScene));
+    RunFrame(Drawing::Yes);
+    Window::Present();
+    Mixer::Open(); // some sound systems take their time, and nothing is heard yet
 
     double next = Clock::ReadRealTime();
     while (!HasEnded()) {

@@ -16,6 +16,16 @@ State& Known() {
 }
 } // namespace
 
+const std::filesystem::path& Folders::Program() {
+    static const std::filesystem::path& folder = *new std::filesystem::path([] {
+        char* path = SDL_GetBasePath();
+        const std::filesystem::path found = path ? std::filesystem::path(path).parent_path() : std::filesystem::current_path();
+        SDL_free(path);
+        return found;
+    }());
+    return folder;
+}
+
 const std::filesystem::path& Folders::Data() {
     auto& folder = Known().Data;
     if (folder.empty()) {
