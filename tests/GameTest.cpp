@@ -31,6 +31,4 @@ void GameTest::TearDown() {
     for (const std::string& error : Errors_) ADD_FAILURE() << "an error was logged: " << error;
 }
 
-void GameTest::Screenshot(const std::string& name) {
-    Look().WritePng(Folders::Program() / "pictures" / (name + ".png"));
-}
+void GameTest::Screenshot(const std::string& name) { Look().WritePng(Folders::Program() / "pictures" / (name + ".png")); }

@@ -1,3 +1,4 @@
+#include "tests/Allocations.h"
 #include "tests/GameTest.h"
 
 #include "engine/base/Log.h"
@@ -28,6 +29,10 @@ private:
     static double AgeOf(const Touch& touch) { return (Clock::RealTime() - touch.StartTime) * 1000; }
 };
 
+class Mover : public Component {
+    void Update() override { Object().SetPosition({Input::PointerPosition(), 0}); }
+};
+
 } // namespace
 
 TEST_F(GameTest, TimePassesOnlyInItsFramesAndAScriptedFingerIsSeenLikeARealOne) {
@@ -50,4 +55,11 @@ TEST_F(GameTest, AnAnnouncedErrorIsNoFailure) {
     } catch (const Error& error) {
         Log::Error("{}", error.what());
     }
+}
+
+TEST_F(GameTest, AFrameInWhichAFingerMovesTakesNothingFromTheHeap) {
+    SceneObject::Create("diary")->Add<Mover>();
+    Swipe({0, 0}, {500, 0}, 1s); // everything has its room after that
+    EXPECT_GT(CountAllocations([] { delete new std::string(100, ' '); }), 0);
+    EXPECT_EQ(CountAllocations([&] { Swipe({0, 0}, {500, 0}, 1s); }), 0);
 }
