@@ -58,6 +58,9 @@ std::vector<std::string> SelectedTests() {
     return tests;
 }
 
+/// The last line of every run; scripts read it.
+void PrintSum(std::size_t passed, std::size_t failed) { std::printf("%zu passed, %zu failed\n", passed, failed); }
+
 int RunAll(const std::vector<std::string>& tests) {
     std::map<pid_t, Child> running;
     std::vector<std::string> failed;
@@ -78,10 +81,8 @@ int RunAll(const std::vector<std::string>& tests) {
         if (WIFSIGNALED(status))
             std::printf("%s was ended by signal %d (%s)\n", child.Test.c_str(), WTERMSIG(status), strsignal(WTERMSIG(status)));
     }
-    std::printf("%zu tests passed", tests.size() - failed.size());
-    if (!failed.empty()) std::printf(", %zu failed:", failed.size());
-    for (const std::string& test : failed) std::printf("\n  %s", test.c_str());
-    std::printf("\n");
+    for (const std::string& test : failed) std::printf("failed: %s\n", test.c_str());
+    PrintSum(tests.size() - failed.size(), failed.size());
     return failed.empty() && !tests.empty() ? 0 : 1;
 }
 
@@ -91,5 +92,8 @@ int main(int argc, char** argv) {
     testing::InitGoogleTest(&argc, argv);
     if (testing::GTEST_FLAG(list_tests)) return RUN_ALL_TESTS();
     const auto tests = SelectedTests();
-    return tests.size() == 1 ? RUN_ALL_TESTS() : RunAll(tests); // a single one says all that it has to say, and can be debugged
+    if (tests.size() != 1) return RunAll(tests);
+    const int failed = RUN_ALL_TESTS(); // a single one says all that it has to say, and can be debugged
+    PrintSum(std::size_t(!failed), std::size_t(failed));
+    return failed;
 }

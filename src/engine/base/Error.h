@@ -46,6 +46,7 @@ ENGINE_ERROR_KIND(InvalidCastError, "invalid cast")
 ENGINE_ERROR_KIND(MissingReferenceError, "missing reference")
 ENGINE_ERROR_KIND(FileError, "file")
 ENGINE_ERROR_KIND(ContentError, "content")
+ENGINE_ERROR_KIND(NetworkError, "network")
 #undef ENGINE_ERROR_KIND
 
 /// Ends the tasks that wait for something that will not come. It travels like an error but is none, and is never logged.

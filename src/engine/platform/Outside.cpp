@@ -2,6 +2,7 @@
 
 #include "engine/base/Log.h"
 #include "engine/base/Text.h"
+#include "engine/platform/Http.h"
 #include "engine/platform/Window.h"
 
 #include <SDL.h>
@@ -26,16 +27,6 @@ bool Open(const std::string& address) {
     return false;
 }
 
-std::string ToFileUrl(const std::filesystem::path& path) {
-    std::string url = "file://";
-    for (const char letter : path.string()) {
-        const auto byte = static_cast<unsigned char>(letter);
-        const bool isPlain = (byte < 128 && std::isalnum(byte)) || std::string_view("/-._~").contains(letter);
-        url += isPlain ? std::string(1, letter) : fmt::format("%{:02X}", byte);
-    }
-    return url;
-}
-
 } // namespace
 
 bool Outside::OpenUrl(const std::string& url) {
@@ -47,7 +38,7 @@ bool Outside::OpenUrl(const std::string& url) {
 }
 
 bool Outside::OpenFolder(const std::filesystem::path& folder) {
-    if (std::filesystem::is_directory(folder)) return Open(ToFileUrl(std::filesystem::canonical(folder)));
+    if (std::filesystem::is_directory(folder)) return Open("file://" + Http::EncodePath(std::filesystem::canonical(folder).string()));
     Log::Warning("there is no folder \"{}\" to open", folder.string());
     return false;
 }
