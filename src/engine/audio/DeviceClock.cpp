@@ -36,4 +36,9 @@ std::int64_t DeviceClock::Read(double realSeconds) {
     return std::int64_t(Now_ * Rate_);
 }
 
+void DeviceClock::Restart() {
+    End_ = -1;
+    Started_ = false;
+}
+
 } // namespace engine

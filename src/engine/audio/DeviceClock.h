@@ -15,8 +15,11 @@ public:
     /// The audio thread, each time the device asks for the samples from `begin` on.
     void Asked(double realSeconds, std::int64_t begin, std::int64_t frames);
 
-    /// The main thread.
+    // --- The main thread ---
+    /// 0 until the device has asked for the first time.
     std::int64_t Read(double realSeconds);
+    /// For another device; none may be asking.
+    void Restart();
 
 private:
     // Requests come late, never early. So the earliest of the last two seconds are right, and the clock follows them.

@@ -44,7 +44,8 @@ struct State {
 
     SDL_AudioDeviceID Device = 0;
     DeviceClock Timer{VoiceMixer::Rate};
-    double TryAgainAt = 0;              // when the device was unplugged
+    std::optional<double> TryAgainAt;   // real time, while it is unplugged
+    bool IsMissed = false;              // the log knows
     std::optional<double> UnheardSince; // real time at sample 0, while there is none
     std::vector<float> Pulled;
 
@@ -80,39 +81,37 @@ double AudioClock::Time() { return double(Desk().ClockNow) / VoiceMixer::Rate; }
 
 // --- The device ----------------------------------------------------------------------------------------------------------
 
-namespace {
-bool OpenDefaultDevice() {
+void Mixer::Open() {
     State& desk = Desk();
+    if (desk.Device) return;
     SDL_AudioSpec wanted{}, got{};
     wanted.freq = VoiceMixer::Rate;
     wanted.format = AUDIO_F32SYS;
     wanted.channels = 2;
     wanted.samples = BlockFrames;
     wanted.callback = [](void*, Uint8* bytes, int size) {
-        State& desk = Desk();
         const int frames = size / int(2 * sizeof(float));
-        desk.Timer.Asked(RealSeconds(), desk.Core.Mixed(), frames);
-        desk.Core.Mix(reinterpret_cast<float*>(bytes), frames);
+        Desk().Timer.Asked(RealSeconds(), Desk().Core.Mixed(), frames);
+        Desk().Core.Mix(reinterpret_cast<float*>(bytes), frames);
     };
-    const SDL_AudioDeviceID opened = SDL_OpenAudioDevice(nullptr, 0, &wanted, &got, 0);
-    if (!opened) return false;
-    if (desk.Device) SDL_CloseAudioDevice(desk.Device);
-    desk.Device = opened;
+    // SDL's dummy device is up to six percent too fast; without it the clock is exact.
+    if (SDL_InitSubSystem(SDL_INIT_AUDIO) == 0 && SDL_GetCurrentAudioDriver() != std::string_view("dummy"))
+        desk.Device = SDL_OpenAudioDevice(nullptr, 0, &wanted, &got, 0);
+    if (!desk.Device) {
+        if (!std::exchange(desk.IsMissed, true))
+            Log::Info("No sound device ({}), so nothing will be heard", *SDL_GetError() ? SDL_GetError() : "a dummy");
+        return;
+    }
+    desk.IsMissed = false;
     desk.Delay = got.samples + WorkFrames;
-    SDL_PauseAudioDevice(opened, 0);
-    return true;
-}
-} // namespace
-
-void Mixer::Open() {
-    if (Desk().Device) return;
-    if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0 || !OpenDefaultDevice())
-        Log::Info("No sound device, so nothing will be heard: {}", SDL_GetError());
+    SDL_PauseAudioDevice(desk.Device, 0);
 }
 
 void Mixer::Close() {
     State& desk = Desk();
-    if (desk.Device) SDL_CloseAudioDevice(std::exchange(desk.Device, 0));
+    if (!desk.Device) return;
+    SDL_CloseAudioDevice(std::exchange(desk.Device, 0));
+    desk.Timer.Restart();
     desk.UnheardSince.reset();
 }
 
@@ -129,12 +128,19 @@ std::span<const float> Mixer::Pull(int frames) {
 
 void Mixer::BeginFrame(double realSeconds) {
     State& desk = Desk();
-    if (desk.Device) {
-        const double now = RealSeconds();
-        if (now > desk.TryAgainAt && SDL_GetAudioDeviceStatus(desk.Device) == SDL_AUDIO_STOPPED) { // unplugged; it goes on unheard
-            OpenDefaultDevice();
+    const double now = RealSeconds();
+    if (desk.Device && SDL_GetAudioDeviceStatus(desk.Device) == SDL_AUDIO_STOPPED) {
+        Close();
+        desk.TryAgainAt = now;
+    }
+    if (desk.TryAgainAt && now >= *desk.TryAgainAt) {
+        Open();
+        if (desk.Device)
+            desk.TryAgainAt.reset();
+        else
             desk.TryAgainAt = now + 5;
-        }
+    }
+    if (desk.Device) {
         desk.DeviceNow = std::max(desk.DeviceNow, desk.Timer.Read(now));
     } else {
         const std::int64_t mixed = desk.Core.Mixed();

@@ -32,7 +32,7 @@ public:
     /// The next samples, in stereo, for tests and recordings; no device may be open. They stay until the next call.
     static std::span<const float> Pull(int frames);
 
-    /// From a frame's audio clock to the sample at which its calls take effect.
+    /// How far after a frame's audio clock its calls take effect.
     static std::int64_t DelayFrames();
 
 private:

@@ -259,6 +259,29 @@ TEST_F(MixerTest, SingleShotsSoundBesideTheClipAtTheLiveVolume) {
     EXPECT_TRUE(IsSilentFrom(silent));
 }
 
+TEST_F(MixerTest, ALongFrameCutsNothingOffAndKeepsClockAndClipTogether) {
+    const auto longFrame = [this] { // the device goes on meanwhile
+        for (const auto pulled = Mixer::Pull(5000); const float sample : pulled) Heard_.push_back(sample);
+        Mixer::Commit();
+        for (const auto pulled = Mixer::Pull(3000); const float sample : pulled) Heard_.push_back(sample);
+        Mixer::BeginFrame(0);
+    };
+    const auto heardLast = [this] { return std::lround(Heard_.back() * 32768) - 1; };
+    const std::int64_t asked = Clock();
+    Source->SetClip(Numbered(30'000));
+    Source->Play();
+    longFrame();
+    EXPECT_EQ(Heard_[std::size_t(asked - First_ + 5000) * 2] * 32768, 1);
+    const std::int64_t begin = asked + 5000;
+    EXPECT_EQ(heardLast(), Clock() - 1 - begin);
+
+    Mixer::SetPaused(true);
+    longFrame();
+    Mixer::SetPaused(false);
+    longFrame();
+    EXPECT_EQ(heardLast(), Clock() - 1 - begin);
+}
+
 TEST_F(MixerTest, VolumesReadBackExactlyWithinTheirLimits) {
     constexpr float smallest = std::numeric_limits<float>::denorm_min(), none = std::numeric_limits<float>::quiet_NaN();
     for (const auto& [set, read] : {std::pair{0.3f, 0.3f}, {smallest, smallest}, {-1.0f, 0.0f}, {7.0f, 1.0f}, {none, 0.0f}}) {
