@@ -6,6 +6,7 @@
 #include <atomic>
 #include <condition_variable>
 #include <deque>
+#include <memory>
 #include <mutex>
 #include <thread>
 #include <vector>
@@ -69,31 +70,36 @@ void Workers::Run(std::move_only_function<void()> job) { Pool::Get().Run(std::mo
 
 void Workers::WaitUntilIdle() { Pool::Get().WaitUntilIdle(); }
 
-void Workers::Parallel(std::size_t count, const std::function<void(std::size_t)>& body) {
-    struct {
-        std::atomic<std::size_t> Next = 0;
-        std::mutex Mutex;
-        std::exception_ptr Error;
-    } shared;
-    const auto work = [&] {
-        for (std::size_t i; (i = shared.Next++) < count;) {
-            try {
-                body(i);
-            } catch (...) {
-                const std::lock_guard lock(shared.Mutex);
-                if (!shared.Error) shared.Error = std::current_exception();
-                shared.Next = count;
-            }
-        }
-    };
+namespace {
+// Shared with the helpers, which may come when all is done.
+struct Loop {
+    const std::function<void(std::size_t)>& Body; // there as long as something is left to do
+    const std::size_t Count;
+    std::atomic<std::size_t> Next = 0, Done = 0;
+    std::atomic<bool> Failed = false;
+    std::exception_ptr Error;
 
-    // Threads of its own: the pool's may all be busy with jobs that wait for this very loop.
-    const std::size_t others = std::min(count, Pool::Get().Size()) - (count > 0);
-    std::vector<std::jthread> threads;
-    for (std::size_t i = 0; i < others; ++i) threads.emplace_back(work);
-    work();
-    threads.clear();
-    if (shared.Error) std::rethrow_exception(shared.Error);
+    void Help() {
+        for (std::size_t i; (i = Next++) < Count;) {
+            try {
+                if (!Failed) Body(i);
+            } catch (...) {
+                if (!Failed.exchange(true)) Error = std::current_exception();
+            }
+            if (++Done == Count) Done.notify_all();
+        }
+    }
+};
+} // namespace
+
+void Workers::Parallel(std::size_t count, const std::function<void(std::size_t)>& body) {
+    if (count == 0) return;
+    const auto loop = std::make_shared<Loop>(body, count);
+    for (std::size_t helpers = std::min(count, Pool::Get().Size()); --helpers > 0;) Run([loop] { loop->Help(); });
+    // The pool's threads may all be busy, even with jobs that wait for this very loop: what no helper has taken is done here.
+    loop->Help();
+    for (std::size_t done; (done = loop->Done) < count;) loop->Done.wait(done);
+    if (loop->Error) std::rethrow_exception(loop->Error);
 }
 
 } // namespace engine

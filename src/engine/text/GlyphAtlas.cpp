@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <cstring>
+#include <new>
 
 namespace engine {
 
@@ -47,8 +48,10 @@ Shelf& FindShelf(Atlas& atlas, int width, int height) {
         if (shelf.Height == shelfHeight && shelf.X + width <= GlyphAtlas::PageSize) return shelf;
 
     if (atlas.NextY + shelfHeight > GlyphAtlas::PageSize) {
-        constexpr std::size_t pixels = std::size_t(GlyphAtlas::PageSize) * GlyphAtlas::PageSize;
-        atlas.Pages.push_back({std::make_unique<std::uint8_t[]>(pixels), 0, 0});
+        // From calloc, memory that nobody writes to costs nothing.
+        auto* pixels = static_cast<std::uint8_t*>(std::calloc(GlyphAtlas::PageSize, GlyphAtlas::PageSize));
+        if (!pixels) throw std::bad_alloc();
+        atlas.Pages.push_back({decltype(GlyphPage::Pixels)(pixels), 0, 0});
         AddBar(atlas.Pages.back());
         atlas.NextY = GlyphAtlas::BarRows;
     }

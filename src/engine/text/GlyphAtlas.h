@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstdint>
+#include <cstdlib>
 #include <memory>
 #include <vector>
 
@@ -9,7 +10,10 @@ namespace engine {
 /// One picture full of glyphs, a byte for each pixel, rows from the bottom up. A byte is the distance to the glyph's edge: 128 on it,
 /// more inside, 127 steps for `GlyphAtlas::Spread` pixels. What was drawn since the last look lies in the changed rows.
 struct GlyphPage {
-    std::unique_ptr<std::uint8_t[]> Pixels;
+    struct Free {
+        void operator()(void* memory) const { std::free(memory); }
+    };
+    std::unique_ptr<std::uint8_t[], Free> Pixels;
     int FirstChangedRow, EndOfChangedRows; // who copies the rows sets both to 0
 };
 

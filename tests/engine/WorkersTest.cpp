@@ -1,0 +1,30 @@
+#include "engine/base/Workers.h"
+
+#include "engine/base/Error.h"
+
+#include <atomic>
+#include <gtest/gtest.h>
+
+using namespace engine;
+
+TEST(WorkersTest, AParallelLoopEndsWhenAllThreadsAreBusyWithLoopsOfTheirOwn) {
+    std::atomic<int> sum = 0;
+    for (int job = 0; job < 64; ++job)
+        Workers::Run([&] { Workers::Parallel(100, [&](std::size_t i) { sum += int(i); }); });
+    Workers::Parallel(100, [&](std::size_t i) { sum += int(i); });
+    Workers::WaitUntilIdle();
+    EXPECT_EQ(sum, 65 * 4950);
+}
+
+TEST(WorkersTest, AParallelLoopRaisesItsFirstErrorAfterAllItsCallsHaveEnded) {
+    std::atomic<int> running = 0;
+    const auto loop = [&] {
+        Workers::Parallel(1000, [&](std::size_t i) {
+            ++running;
+            if (i == 500) --running, throw Error("number {} failed", i);
+            --running;
+        });
+    };
+    EXPECT_THROW(loop(), Error);
+    EXPECT_EQ(running, 0);
+}
