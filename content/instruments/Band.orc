@@ -111,8 +111,8 @@ instr Snare
   aRight butterhp aNoise1 * 0.8 - aNoise2 * 0.35, 1100
   aLeft butterlp aLeft, 10500
   aRight butterlp aRight, 10500
-  aLeft = tanh(aTone * aToneShape * 1.1 + aLeft * aNoiseShape * 1.9) * p4 * 0.62
-  aRight = tanh(aTone * aToneShape * 1.1 + aRight * aNoiseShape * 1.9) * p4 * 0.62
+  aLeft = tanh(aTone * aToneShape * 1.1 + aLeft * aNoiseShape * 1.9) * p4 * 0.76
+  aRight = tanh(aTone * aToneShape * 1.1 + aRight * aNoiseShape * 1.9) * p4 * 0.76
   Send aLeft, aRight, 0, 0, 0.16
 endin
 
@@ -283,12 +283,12 @@ instr Stab
   aL3, aR3 ChordNote p7, 16, 5
   aL4, aR4 ChordNote p8, 16, 5
   kOpen transeg 1, 0.35, -3, 0.4, 1, 0, 0.4
-  kCut = (1100 + 10000 * gkBright) * kOpen
-  aLeft moogladder2 aL1 + aL2 + aL3 + aL4, kCut, 0.1
-  aRight moogladder2 aR1 + aR2 + aR3 + aR4, kCut, 0.1
+  kCut = (900 + 7000 * gkBright) * kOpen
+  aLeft butterlp aL1 + aL2 + aL3 + aL4, kCut
+  aRight butterlp aR1 + aR2 + aR3 + aR4, kCut
   aLeft butterhp aLeft, 210
   aRight butterhp aRight, 210
-  Send aLeft * aShape * p4 * 0.32, aRight * aShape * p4 * 0.32, 0.6, 0.06, 0.2
+  Send aLeft * aShape * p4 * 0.22, aRight * aShape * p4 * 0.22, 0.6, 0.06, 0.2
 endin
 
 ; A warm electric piano.
@@ -387,6 +387,31 @@ instr Solo
   Send aLeft * aShape * p4 * 0.42, aRight * aShape * p4 * 0.42, 0.15, 0.22, 0.26
 endin
 
+; Sings one open syllable: the vowel opens from u to a while the pitch slides up into its note.
+instr Voice
+  iFreq = cpspch(p5)
+  aShape Shape 0.005, 0.5, 0.7, 0.13
+  kDepth linseg 0, 0.2, 0, 0.3, 0.008, 1, 0.008
+  kVibrato lfo kDepth, 5.4
+  kSlide expseg 0.95, 0.045, 1, 1, 1
+  kOpen linseg 0, 0.09, 1, 0.5, 0.8, 1, 0.8
+  aLeft, aRight Saws iFreq * kSlide * (1 + kVibrato), 9, 3
+  aBreath noise 0.06, 0
+  aLeft = aLeft + aBreath
+  aRight = aRight + aBreath
+  aLow1 butterbp aLeft, 340 + kOpen * 440, 130
+  aLow2 butterbp aRight, 340 + kOpen * 440, 130
+  aMid1 butterbp aLeft, 720 + kOpen * 480, 150
+  aMid2 butterbp aRight, 720 + kOpen * 480, 150
+  aHigh1 butterbp aLeft, 2600 + kOpen * 250, 300
+  aHigh2 butterbp aRight, 2600 + kOpen * 250, 300
+  aBody1 butterlp aLeft, iFreq * 1.5
+  aBody2 butterlp aRight, iFreq * 1.5
+  aLeft = (aLow1 + aMid1 * 0.8 + aHigh1 * 0.8 + aBody1 * 0.3) * aShape * p4 * 0.5
+  aRight = (aLow2 + aMid2 * 0.8 + aHigh2 * 0.8 + aBody2 * 0.3) * aShape * p4 * 0.5
+  Send aLeft, aRight, 0.25, 0.3, 0.35
+endin
+
 ; The voice of the refrains: seven saws, an octave below them a soft pulse.
 instr Lead
   iFreq = cpspch(p5)
@@ -395,12 +420,12 @@ instr Lead
   kVibrato lfo kDepth, 5.6
   kFreq = iFreq * (1 + kVibrato)
   aLeft, aRight Saws kFreq, 19, 7
-  aCentre vco2 0.45, kFreq, 10
+  aCentre vco2 0.25, kFreq, 10
   aLow vco2 0.25, kFreq * 0.5, 12
   kOpen transeg 1, 0.25, -2, 0.7, 1, 0, 0.65
-  kCut = (3400 + 12000 * gkBright) * kOpen
-  aLeft moogladder2 aLeft + aCentre + aLow, kCut, 0.08
-  aRight moogladder2 aRight + aCentre + aLow, kCut, 0.08
+  kCut = (2600 + 9000 * gkBright) * kOpen
+  aLeft butterlp aLeft + aCentre + aLow, kCut
+  aRight butterlp aRight + aCentre + aLow, kCut
   aLeft butterhp aLeft, 240
   aRight butterhp aRight, 240
   Send aLeft * aShape * p4 * 0.34, aRight * aShape * p4 * 0.34, 0.22, 0.2, 0.22
