@@ -3,6 +3,7 @@
 #include "engine/base/Error.h"
 #include "engine/graphics/Material.h"
 #include "engine/graphics/ShaderProgram.h"
+#include "engine/platform/Window.h"
 
 #include <GLES3/gl3.h>
 #include <algorithm>
@@ -38,6 +39,7 @@ std::uint32_t GlyphEdge(float grow, float blur) {
 }
 
 Batch::Batch() {
+    Window::NeedContext();
     std::vector<std::uint16_t> indices;
     indices.reserve(std::size_t(MaxQuads) * IndexCount);
     for (int quad = 0; quad < MaxQuads; ++quad)

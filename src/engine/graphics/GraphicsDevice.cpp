@@ -2,6 +2,7 @@
 
 #include "engine/graphics/Picture.h"
 #include "engine/graphics/RenderPicture.h"
+#include "engine/platform/Window.h"
 
 #include <GLES3/gl3.h>
 #include <algorithm>
@@ -31,6 +32,7 @@ std::vector<std::uint32_t> ReadTarget(const glm::ivec2& size) {
 } // namespace
 
 void GraphicsDevice::BeginFrame(const glm::ivec2& windowSize) {
+    Window::NeedContext();
     Now().WindowSize = windowSize;
     Texture::FreeEnded();
     Picture::UploadWaiting(UploadSeconds);

@@ -10,7 +10,7 @@ namespace engine {
 
 class RenderPicture;
 
-/// What the window shows, on OpenGL ES 3.0. The window's context must be current before the first call.
+/// What the window shows, on OpenGL ES 3.0.
 class GraphicsDevice {
 public:
     static void BeginFrame(const glm::ivec2& windowSize);

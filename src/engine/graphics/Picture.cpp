@@ -84,23 +84,29 @@ void Picture::SetBitmap(const Bitmap& bitmap, bool withSmallerCopies) {
     Size_ = bitmap.Size;
 }
 
-void Picture::SetTexture(std::unique_ptr<Texture> texture) {
-    Texture_ = std::move(texture);
-    Size_ = Texture_->Size();
+void Picture::SetEmpty(const glm::ivec2& size) {
+    if (size == Size_) return;
+    Texture_.reset();
     Alpha_.clear();
+    Size_ = size;
     SetReady();
 }
 
 const Texture* Picture::GetTexture() const {
     if (!IsReady()) return nullptr;
-    if (!Levels_.empty()) Upload();
+    if (!Texture_ || !Levels_.empty()) Upload();
     return Texture_.get();
 }
 
+Texture& Picture::MakeTexture(int levels) const {
+    if (!Texture_) Texture_ = std::make_unique<Texture>(Size_, Texture::Kind::Color, Filter_, levels);
+    return *Texture_;
+}
+
 void Picture::Upload() const {
-    if (!Texture_) Texture_ = std::make_unique<Texture>(Size_, Texture::Kind::Color, Filter_, int(Levels_.size()));
+    Texture& texture = MakeTexture(int(Levels_.size()));
     for (std::size_t level = 0; level < Levels_.size(); ++level)
-        Texture_->Write({0, 0}, glm::max(Size_ >> int(level), 1), Levels_[level].data(), int(level));
+        texture.Write({0, 0}, glm::max(Size_ >> int(level), 1), Levels_[level].data(), int(level));
     Levels_.clear();
     Levels_.shrink_to_fit();
 }
@@ -124,7 +130,7 @@ void Picture::UploadWaiting(double seconds) {
 Bitmap Picture::ReadPixels() const {
     if (!IsReady()) throw Error("{} has no pixels yet", Path());
     std::vector<std::uint32_t> drawn;
-    if (Levels_.empty()) drawn = GraphicsDevice::ReadTexture(*Texture_);
+    if (Levels_.empty()) drawn = GraphicsDevice::ReadTexture(*GetTexture());
     Bitmap bitmap(Size_);
     std::ranges::transform(Levels_.empty() ? drawn : Levels_[0], bitmap.Pixels.begin(), GraphicsDevice::Unmultiply);
     return bitmap;

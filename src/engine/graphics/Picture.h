@@ -43,12 +43,15 @@ public:
 
 protected:
     void Decode(std::string bytes) override;
-    /// For pictures that are drawn into.
-    void SetTexture(std::unique_ptr<Texture> texture);
+
+    // For pictures that are drawn into: they have no pixels of their own.
+    void SetEmpty(const glm::ivec2& size);
+    virtual void Upload() const;
+    Texture& MakeTexture(int levels) const;
+    void HasChanged() { Alpha_.clear(); }
 
 private:
     void SetBitmap(const Bitmap& bitmap, bool withSmallerCopies);
-    void Upload() const;
 
     glm::ivec2 Size_{0};
     Texture::Filter Filter_ = Texture::Filter::Linear;

@@ -16,6 +16,7 @@ struct State {
     std::vector<std::shared_ptr<SceneObject>> Roots;
     std::vector<Updated> Updates; // sorted, but for what came since
     bool UpdatesAreSorted = true, TreeIsNumbered = true;
+    unsigned TreeVersion = 0;
     std::vector<Component*> Starting;
     std::vector<std::shared_ptr<SceneObject>> DeadObjects; // all their memory stays until the frame's end
     std::vector<Component*> DeadComponents;
@@ -160,15 +161,7 @@ void ObjectLoop::Update() {
         return drop;
     });
     if (!world.UpdatesAreSorted) {
-        if (!world.TreeIsNumbered) {
-            int index = 0;
-            const auto number = [&](const auto& self, SceneObject& object) -> void {
-                object.TreeIndex_ = index++;
-                for (const auto& child : object.Children_) self(self, *child);
-            };
-            for (const auto& root : world.Roots) number(number, *root);
-            world.TreeIsNumbered = true;
-        }
+        NumberTree();
         std::ranges::sort(world.Updates, [](const Updated& a, const Updated& b) {
             if (a.Order != b.Order) return a.Order < b.Order;
             if (const int x = a.Which->Object().TreeIndex_, y = b.Which->Object().TreeIndex_; x != y) return x < y;
@@ -181,6 +174,19 @@ void ObjectLoop::Update() {
         Component& component = *world.Updates[i].Which;
         if (component.IsEnabled_) CallGuarded(component, [&] { component.Update(); });
     }
+}
+
+unsigned ObjectLoop::NumberTree() {
+    State& world = World();
+    if (world.TreeIsNumbered) return world.TreeVersion;
+    int index = 0;
+    const auto number = [&](const auto& self, SceneObject& object) -> void {
+        object.TreeIndex_ = index++;
+        for (const auto& child : object.Children_) self(self, *child);
+    };
+    for (const auto& root : world.Roots) number(number, *root);
+    world.TreeIsNumbered = true;
+    return ++world.TreeVersion;
 }
 
 void ObjectLoop::Tell(void (*call)(Component&, bool), bool value) {

@@ -22,6 +22,9 @@ public:
     /// Ends the tasks of what was destroyed and frees its memory.
     static void FreeDead();
 
+    /// Brings `SceneObject::TreeIndex` up to date; the answer changes whenever one of them may have changed.
+    static unsigned NumberTree();
+
     static void TellPaused(bool paused);
     static void TellFocused(bool focused);
 

@@ -33,6 +33,8 @@ public:
     /// It becomes the last child; its local values stay, so that it may move on the screen. None: it becomes a root.
     void SetParent(SceneObject* parent);
     int ChildIndex() const;
+    /// Its place in the whole tree, parents first, as `ObjectLoop::NumberTree` last counted.
+    int TreeIndex() const { return TreeIndex_; }
     void SetChildIndex(int index);
     /// Stays when another scene is loaded, with all below it. Only roots can.
     void SetPersistent();

@@ -2,7 +2,7 @@
 
 #include "engine/audio/Mixer.h"
 #include "engine/base/Log.h"
-#include "engine/graphics/GraphicsDevice.h"
+#include "engine/graphics/Camera.h"
 #include "engine/input/Input.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/Clock.h"
@@ -100,13 +100,7 @@ void App::RunFrame(Drawing drawing) {
     if (Now.MustEnd) End();
 }
 
-void App::Draw() {
-    Window::NeedContext();
-    const glm::ivec2 size = Window::Size();
-    GraphicsDevice::BeginFrame(size);
-    GraphicsDevice::Clear({0, 0, 0, 1}, {{0, 0}, size});
-    GraphicsDevice::EndFrame();
-}
+void App::Draw() { Camera::DrawAll(); }
 
 void App::SetFocused(bool focused) {
     if (Now.HasEnded || std::exchange(Now.IsFocused, focused) == focused) return;

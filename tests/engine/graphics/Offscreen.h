@@ -9,8 +9,5 @@
 class OffscreenTest : public testing::Test {
 protected:
     static constexpr glm::ivec2 Size{320, 180};
-    OffscreenTest() {
-        engine::Window::OpenOffscreen(Size);
-        engine::Window::NeedContext();
-    }
+    OffscreenTest() { engine::Window::OpenOffscreen(Size); }
 };

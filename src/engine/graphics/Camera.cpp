@@ -1,0 +1,199 @@
+#include "engine/graphics/Camera.h"
+
+#include "engine/base/Log.h"
+#include "engine/graphics/CameraFilter.h"
+#include "engine/graphics/GraphicsDevice.h"
+#include "engine/graphics/Projection.h"
+#include "engine/graphics/Renderer.h"
+#include "engine/object/ObjectLoop.h"
+#include "engine/platform/Window.h"
+#include "engine/scene/ComponentClass.h"
+
+#include <algorithm>
+
+namespace engine {
+
+COMPONENT(Camera)
+
+namespace {
+
+std::vector<Camera*>& Active() {
+    static std::vector<Camera*>& cameras = *new std::vector<Camera*>;
+    return cameras;
+}
+
+/// Pictures between two passes. Most cameras and frames need the same sizes again.
+class Between {
+public:
+    explicit Between(const glm::ivec2& size) {
+        auto& kept = Kept();
+        auto found = std::ranges::find(kept, size, [](const auto& picture) { return picture->Size(); });
+        if (found == kept.end() && kept.size() >= MostKept) found = kept.begin();
+        if (found != kept.end()) {
+            Picture_ = std::move(*found);
+            kept.erase(found);
+        }
+        if (Picture_) Picture_->SetSize(size);
+        else Picture_ = std::make_unique<RenderPicture>(size);
+    }
+    ~Between() {
+        if (Picture_) Kept().push_back(std::move(Picture_));
+    }
+    Between(Between&&) = default;
+    Between& operator=(Between&& other) noexcept {
+        std::swap(Picture_, other.Picture_);
+        return *this;
+    }
+    RenderPicture& operator*() const { return *Picture_; }
+
+private:
+    static constexpr std::size_t MostKept = 8;
+    static std::vector<std::unique_ptr<RenderPicture>>& Kept() {
+        static auto& kept = *new std::vector<std::unique_ptr<RenderPicture>>;
+        return kept;
+    }
+    std::unique_ptr<RenderPicture> Picture_;
+};
+
+void PaintWhole(const PixelArea& area, const Paint& paint) {
+    Batch& batch = GraphicsDevice::Batch();
+    batch.Begin(glm::mat4(1), area);
+    const auto [corners, ink] = batch.Add(paint, 1);
+    const Tint white = ToTint({});
+    corners[0] = {{-1, -1, 0}, {0, 0}, white, ink};
+    corners[1] = {{1, -1, 0}, {65535, 0}, white, ink};
+    corners[2] = {{-1, 1, 0}, {0, 65535}, white, ink};
+    corners[3] = {{1, 1, 0}, {65535, 65535}, white, ink};
+    batch.End();
+}
+
+} // namespace
+
+void Camera::ActiveChanged(bool active) {
+    if (active) Active().push_back(this);
+    else std::erase(Active(), this);
+}
+
+// --- Where things are ----------------------------------------------------------------------------------------------------------
+
+PixelArea Camera::Area() const {
+    const glm::vec2 size = Target ? Target->Size() : Window::Size();
+    const glm::ivec2 from = glm::round(glm::vec2(Viewport.x, Viewport.y) * size);
+    const glm::ivec2 to = glm::round(glm::vec2(Viewport.x + Viewport.z, Viewport.y + Viewport.w) * size);
+    return {from, glm::max(to - from, 1)};
+}
+
+glm::mat4 Camera::ToClip() const {
+    const glm::mat4x3& world = Object().ToWorld();
+    const glm::mat3 turn(glm::normalize(world[0]), glm::normalize(world[1]), glm::normalize(world[2]));
+    const glm::mat3 back = glm::transpose(turn);
+    glm::mat4 view(back);
+    view[3] = glm::vec4(back * -world[3], 1);
+
+    const glm::vec2 size = Area().Size;
+    const float aspect = size.x / size.y;
+    if (VerticalDegrees > 0) return Projection::Perspective(VerticalDegrees, aspect) * view;
+    const glm::vec2 half = glm::vec2(aspect, 1) * Height * 0.5f;
+    return Projection::Flat(-half, half) * view;
+}
+
+glm::vec2 Camera::ToScreen(const glm::vec3& worldPoint) const {
+    const PixelArea area = Area();
+    const glm::vec4 clip = ToClip() * glm::vec4(worldPoint, 1);
+    return glm::vec2(area.LowerLeft) + (glm::vec2(clip) / clip.w + 1.f) * 0.5f * glm::vec2(area.Size);
+}
+
+glm::vec2 Camera::ToViewport(const glm::vec2& screenPoint) const {
+    const PixelArea area = Area();
+    return (screenPoint - glm::vec2(area.LowerLeft)) / glm::vec2(area.Size);
+}
+
+Ray Camera::ToRay(const glm::vec2& screenPoint) const {
+    const glm::vec2 size = Area().Size, place = ToViewport(screenPoint) * 2.f - 1.f;
+    const glm::mat4x3& world = Object().ToWorld();
+    const glm::vec3 right = glm::normalize(world[0]), up = glm::normalize(world[1]), ahead = glm::normalize(world[2]);
+    const float halfHeight = VerticalDegrees > 0 ? std::tan(VerticalDegrees * 0.0087266463f) : Height * 0.5f;
+    const glm::vec3 across = right * place.x * halfHeight * (size.x / size.y) + up * place.y * halfHeight;
+    if (VerticalDegrees > 0) return {world[3], glm::normalize(ahead + across)};
+    return {world[3] + across, ahead};
+}
+
+glm::vec3 Camera::ToWorld(const glm::vec2& screenPoint, float z) const {
+    const Ray ray = ToRay(screenPoint);
+    return ray.Origin + ray.Direction * ((z - ray.Origin.z) / ray.Direction.z);
+}
+
+// --- Drawing -------------------------------------------------------------------------------------------------------------------
+
+void Camera::DrawAll() {
+    const glm::ivec2 windowSize = Window::Size();
+    GraphicsDevice::BeginFrame(windowSize);
+    GraphicsDevice::Clear({0, 0, 0, 1}, {{0, 0}, windowSize});
+    ObjectLoop::NumberTree();
+    // Pictures first: others may show them in the same frame.
+    std::ranges::sort(Active(), [](const Camera* a, const Camera* b) {
+        if (!a->Target != !b->Target) return bool(a->Target);
+        return a->DrawOrder != b->DrawOrder ? a->DrawOrder < b->DrawOrder : a->Object().TreeIndex() < b->Object().TreeIndex();
+    });
+    for (const Camera* camera : Active()) Guarded([&] { return camera->Describe(); }, [&] { camera->Draw(); });
+    GraphicsDevice::EndFrame();
+}
+
+void Camera::Draw() const {
+    struct Step {
+        CameraFilter* Filter;
+        int Index;
+    };
+    std::array<Step, 40> steps;
+    std::size_t count = 0;
+    for (const auto& component : Object().Components()) {
+        auto* filter = component->IsActive() ? dynamic_cast<CameraFilter*>(component.get()) : nullptr;
+        if (!filter || !filter->IsNeeded()) continue;
+        for (int i = 0; i < filter->PassCount() && count < steps.size(); ++i) steps[count++] = {filter, i};
+    }
+
+    const PixelArea area = Area();
+    const Color below = Background.value_or(Color{0, 0, 0, 0});
+    const auto intoTarget = [&] {
+        GraphicsDevice::DrawInto(Target.get());
+        if (Background || Target) GraphicsDevice::Clear(below, area);
+    };
+    if (count == 0) {
+        intoTarget();
+        return DrawRenderers(area);
+    }
+
+    Between from(area.Size);
+    GraphicsDevice::DrawInto(&*from);
+    GraphicsDevice::Clear(below, {{0, 0}, area.Size});
+    DrawRenderers({{0, 0}, area.Size});
+    for (std::size_t i = 0; i < count; ++i) {
+        const Material& material = steps[i].Filter->Pass(steps[i].Index);
+        const Paint paint{(*from).GetTexture(), &material};
+        if (i + 1 == count) {
+            intoTarget();
+            PaintWhole(area, paint);
+            break;
+        }
+        const glm::ivec2 size = glm::max(glm::ivec2(glm::vec2(area.Size) * steps[i].Filter->PassScale(steps[i].Index)), 1);
+        Between to(size);
+        GraphicsDevice::DrawInto(&*to);
+        GraphicsDevice::Clear({0, 0, 0, 0}, {{0, 0}, size});
+        PaintWhole({{0, 0}, size}, paint);
+        from = std::move(to);
+    }
+}
+
+void Camera::DrawRenderers(const PixelArea& area) const {
+    Batch& batch = GraphicsDevice::Batch();
+    batch.Begin(ToClip(), area);
+    const auto all = Renderer::All();
+    const auto first = std::ranges::lower_bound(all, FirstLayer, {}, &Renderer::Layer);
+    for (Renderer* renderer : std::ranges::subrange(first, all.end())) {
+        if (renderer->Layer() > LastLayer) break;
+        Guarded([&] { return renderer->Describe(); }, [&] { renderer->Draw(batch, *this); });
+    }
+    batch.End();
+}
+
+} // namespace engine
