@@ -54,6 +54,10 @@ private:
     /// Called before `Enabled` and `Disabled`. For the engine's own base classes, so that who derives from them needn't call theirs.
     virtual void ActiveChanged(bool /*active*/) {}
 
+    friend class Canvas;
+    friend class CanvasElement;
+    friend class CanvasContent;
+
     SceneObject* Object_ = nullptr;
     TaskPromise* Tasks_ = nullptr; // all that runs on its behalf, the newest first
     int Place_ = 0;                // among its object's components
@@ -61,6 +65,7 @@ private:
     // What the engine has called; only ObjectLoop changes it.
     bool IsCreated_ = false, IsEnabled_ = false, IsStarted_ = false, WaitsForStart_ = false, StartsHidden_ = false;
     bool NeedsUpdate_ = true, IsListed_ = false;
+    unsigned char CanvasRole_ = 0; // see CanvasElement
 };
 
 /// The plain classes that have tasks derive from this and live in a `std::shared_ptr`: a running task keeps them.

@@ -81,6 +81,10 @@ public:
         return WorldVersion_;
     }
 
+    /// Its next move, or that of something above it, changes `WatchedMoves`: who has left it out of sight needn't look at it until then.
+    void WatchNextMove() const { IsWatched_ = true; }
+    static unsigned WatchedMoves() { return WatchedMoves_; }
+
     /// Interface elements have a rectangle. It is made by the first call of `MakeRect`.
     Rect* GetRect() const { return Rect_.get(); }
     Rect& MakeRect();
@@ -163,16 +167,21 @@ private:
     void Moved() {
         if (!WorldIsCurrent_) return;
         WorldIsCurrent_ = false;
+        if (IsWatched_) {
+            IsWatched_ = false;
+            ++WatchedMoves_;
+        }
         for (const auto& child : Children_) child->Moved();
     }
     void BringUpToDate() const;
+    static inline unsigned WatchedMoves_ = 0;
 
     // What every frame reads stands together.
     mutable glm::mat4x3 World_{1};
     mutable glm::vec3 Position_{0};
     glm::vec3 Angles_{0}, Scale_{1};
     mutable unsigned WorldVersion_ = 0;
-    mutable bool WorldIsCurrent_ = false;
+    mutable bool WorldIsCurrent_ = false, IsWatched_ = false;
     bool ActiveSelf_ = true, Active_ = false, Persistent_ = false;
     std::unique_ptr<Rect> Rect_;
     SceneObject* Parent_ = nullptr;

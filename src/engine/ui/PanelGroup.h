@@ -8,6 +8,8 @@ namespace engine {
 /// Fades its object with all below it, and decides whether it can be used. What stands here is its own share: children inherit it.
 class PanelGroup : public CanvasElement {
 public:
+    PanelGroup() : CanvasElement(Role::Group) {}
+
     float Alpha = 1;
     /// Its buttons and fields answer, and look like it.
     bool Interactable = true;

@@ -1,0 +1,34 @@
+#include "engine/ui/Graphic.h"
+
+#include "engine/scene/ComponentClass.h"
+
+#include <cmath>
+
+namespace engine {
+
+void Brush::BecomeShadow(const Shadow& shadow) {
+    ToWorld_[3] = Point(shadow.Offset);
+    Shadow_ = &shadow;
+    Gradient_ = nullptr;
+}
+
+Color Brush::Blend(const Color& color) const {
+    const Color& base = Shadow_ ? Shadow_->Color : color;
+    return base.WithAlpha((Shadow_ ? base.A : 1) * color.A * Alpha_);
+}
+
+Tint Brush::Tint(const Color& color, const glm::vec2& own) const {
+    if (!Gradient_) return Tint(color);
+    const float angle = Gradient_->Degrees * 0.017453292f;
+    const glm::vec2 towards(std::cos(angle), std::sin(angle)), place = (own - Low_) / glm::max(Size_, 1e-6f) - 0.5f;
+    const float part = glm::dot(place, towards) / (std::abs(towards.x) + std::abs(towards.y)) + 0.5f;
+    return ToTint(Blend(color * Color::Mix(Gradient_->Color1, Gradient_->Color2, glm::clamp(part, 0.f, 1.f))));
+}
+
+Graphic::Area Graphic::DrawnArea() const { return {Object().GetRect()->LowerLeft(), Object().GetRect()->UpperRight()}; }
+
+DATA_READER(Graphic)
+COMPONENT(Gradient)
+COMPONENT(Shadow)
+
+} // namespace engine

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "engine/ui/PointerArea.h"
+
+namespace engine {
+
+/// Turns what Input has seen into events of the interface's elements.
+class Pointers {
+public:
+    /// An element took that touch: it is no tap for who waits for one anywhere.
+    static bool HasTaken(int touch);
+
+    /// The focus ends with the next press on something else, before that is told of it.
+    static void SetFocus(const Ref<PointerArea>& area);
+    static bool HasFocus(const PointerArea& area);
+
+    /// The frame loop calls it when the input is sampled, before tasks and updates.
+    static void Dispatch();
+};
+
+} // namespace engine
