@@ -10,6 +10,8 @@
 #include "engine/scene/Scenes.h"
 #include "engine/task/Routine.h"
 #include "engine/task/Watch.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Pointers.h"
 
 #include <algorithm>
 
@@ -81,6 +83,8 @@ void App::RunFrame(Drawing drawing) {
     Clock::BeginFrame(Clock::ReadRealTime());
     Mixer::BeginFrame(Clock::RealTime());
     Input::BeginFrame();
+    Canvas::FollowWindow();
+    Pointers::Dispatch();
 
     FrameWait::Run(FrameWait::Phase::Tasks);
     Watches::ReadAll();

@@ -91,4 +91,14 @@ private:
     }
 };
 
+/// A reference that files may leave out without naming what it would find by itself.
+template <class T>
+struct OptionalRef : Ref<T> {
+    using Ref<T>::Ref;
+};
+template <class T>
+struct DataFormat<OptionalRef<T>> {
+    static void Read(DataReader& reader, const Json& value, OptionalRef<T>& target) { reader.Value(value, static_cast<Ref<T>&>(target)); }
+};
+
 } // namespace engine

@@ -19,7 +19,6 @@ namespace {
 
 struct State {
     std::vector<Canvas*> Canvases;
-    glm::ivec2 WindowSize{0};
     Window::Area Safe{};
 };
 State& Now() {
@@ -42,11 +41,15 @@ void Canvas::Destroyed() { std::erase(Now().Canvases, this); }
 // --- Size and places -------------------------------------------------------------------------------------------------------------
 
 void Canvas::Arrange() {
+    ArrangedFor_ = Window::Size();
     if (&Root() != this) return;
-    const glm::vec2 window = Window::Size(), perUnit = window / ReferenceSize_;
-    const float scale = Keeps_ == Keeps::Width ? perUnit.x : Keeps_ == Keeps::Height ? perUnit.y : std::min(perUnit.x, perUnit.y);
+    const glm::vec2 window = ArrangedFor_;
+    const bool isLonger = window.x * ReferenceSize_.y > window.y * ReferenceSize_.x;
+    const bool keepsWidth = Keeps_ == Keeps::Width || (Keeps_ == Keeps::Both && !isLonger);
+    const glm::vec2 size = keepsWidth ? glm::vec2(ReferenceSize_.x, ReferenceSize_.x * window.y / window.x)
+                                      : glm::vec2(ReferenceSize_.y * window.x / window.y, ReferenceSize_.y);
     Rect& rect = Object().MakeRect();
-    const glm::vec2 middle(0.5f), size = window / scale;
+    const glm::vec2 middle(0.5f);
     if (rect.AnchorMin() != middle || rect.AnchorMax() != middle) rect.SetAnchors(middle, middle);
     if (rect.Pivot() != middle) rect.SetPivot(middle);
     if (rect.AnchoredPosition() != glm::vec2(0)) rect.SetAnchoredPosition({0, 0});
@@ -54,12 +57,12 @@ void Canvas::Arrange() {
 }
 
 void Canvas::FollowWindow() {
-    State& now = Now();
+    const glm::ivec2 size = Window::Size();
     const Window::Area safe = Window::SafeArea();
-    if (now.WindowSize == Window::Size() && now.Safe.LowerLeft == safe.LowerLeft && now.Safe.UpperRight == safe.UpperRight) return;
-    now.WindowSize = Window::Size();
-    now.Safe = safe;
-    for (Canvas* canvas : now.Canvases) {
+    const bool safeChanged = safe.LowerLeft != Now().Safe.LowerLeft || safe.UpperRight != Now().Safe.UpperRight;
+    Now().Safe = safe;
+    for (Canvas* canvas : Now().Canvases) {
+        if (!safeChanged && canvas->ArrangedFor_ == size) continue;
         Layouts::Ask(canvas->Object());
         for (const auto& area : canvas->Object().FindAll<engine::SafeArea>(Search::InactiveToo)) Layouts::Ask(area->Object());
     }

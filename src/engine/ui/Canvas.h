@@ -58,6 +58,7 @@ private:
 
     glm::vec2 ReferenceSize_{1920, 1080};
     Keeps Keeps_ = Keeps::Both;
+    glm::ivec2 ArrangedFor_{0}; // the window's size
     std::unique_ptr<CanvasContent> Content_;
 };
 NAMES(Canvas::Keeps, Both, Width, Height)
