@@ -4,11 +4,11 @@
 #include "engine/audio/AudioSource.h"
 #include "engine/audio/DeviceClock.h"
 #include "engine/base/Log.h"
+#include "engine/platform/Clock.h"
 
 #include <SDL.h>
 #include <algorithm>
 #include <array>
-#include <chrono>
 #include <cmath>
 #include <optional>
 #include <utility>
@@ -68,8 +68,6 @@ State& Desk() {
     return desk;
 }
 
-double RealSeconds() { return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count(); }
-
 void Push(VoiceMixer::Command command) {
     command.At = Desk().Effect;
     Desk().Core.Push(command);
@@ -91,7 +89,7 @@ void Mixer::Open() {
     wanted.samples = BlockFrames;
     wanted.callback = [](void*, Uint8* bytes, int size) {
         const int frames = size / int(2 * sizeof(float));
-        Desk().Timer.Asked(RealSeconds(), Desk().Core.Mixed(), frames);
+        Desk().Timer.Asked(Clock::ReadRealTime(), Desk().Core.Mixed(), frames);
         Desk().Core.Mix(reinterpret_cast<float*>(bytes), frames);
     };
     // SDL's dummy device is up to six percent too fast; without it the clock is exact.
@@ -128,20 +126,19 @@ std::span<const float> Mixer::Pull(int frames) {
 
 void Mixer::BeginFrame(double realSeconds) {
     State& desk = Desk();
-    const double now = RealSeconds();
     if (desk.Device && SDL_GetAudioDeviceStatus(desk.Device) == SDL_AUDIO_STOPPED) {
         Close();
-        desk.TryAgainAt = now;
+        desk.TryAgainAt = realSeconds;
     }
-    if (desk.TryAgainAt && now >= *desk.TryAgainAt) {
+    if (desk.TryAgainAt && realSeconds >= *desk.TryAgainAt) {
         Open();
         if (desk.Device)
             desk.TryAgainAt.reset();
         else
-            desk.TryAgainAt = now + 5;
+            desk.TryAgainAt = realSeconds + 5;
     }
     if (desk.Device) {
-        desk.DeviceNow = std::max(desk.DeviceNow, desk.Timer.Read(now));
+        desk.DeviceNow = std::max(desk.DeviceNow, desk.Timer.Read(realSeconds));
     } else {
         const std::int64_t mixed = desk.Core.Mixed();
         if (!desk.UnheardSince) desk.UnheardSince = realSeconds - double(mixed) / VoiceMixer::Rate;

@@ -20,7 +20,7 @@ public:
     static void Close();
 
     // --- The frame ---
-    /// Reads the audio clock. `realSeconds` is only needed while no device is open: the clock then follows it.
+    /// Reads the audio clock at that moment of `Clock::ReadRealTime`.
     static void BeginFrame(double realSeconds);
     /// Hands on what the frame asked for. Early is better: after all updates, before drawing.
     static void Commit();

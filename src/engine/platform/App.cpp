@@ -113,7 +113,10 @@ void App::SetFocused(bool focused) {
 
 void App::SetPaused(bool paused) {
     if (Now.HasEnded || std::exchange(Now.IsPaused, paused) == paused) return;
-    if (!paused) Mixer::SetPaused(Now.SoundWasPaused);
+    if (!paused) {
+        Mixer::BeginFrame(Clock::ReadRealTime()); // the audio clock must not count the time away
+        Mixer::SetPaused(Now.SoundWasPaused);
+    }
     ObjectLoop::TellPaused(paused);
     if (!paused) return;
     // No frame comes until the program is shown again: sound and its clock stand still with the rest.

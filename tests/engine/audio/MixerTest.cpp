@@ -3,6 +3,9 @@
 #include "engine/audio/AudioSource.h"
 #include "engine/audio/DeviceClock.h"
 #include "engine/object/ObjectLoop.h"
+#include "engine/platform/App.h"
+#include "engine/platform/Clock.h"
+#include "tests/Allocations.h"
 
 #include <algorithm>
 #include <cmath>
@@ -22,7 +25,7 @@ class MixerTest : public testing::Test {
 protected:
     MixerTest() {
         Mixer::BeginFrame(0);
-        First_ = Clock();
+        First_ = Now();
     }
     ~MixerTest() override {
         ObjectLoop::ReplaceScene({}, [] {});
@@ -35,7 +38,7 @@ protected:
         for (int i = 0; i < frames; ++i) samples.insert(samples.end(), 2, std::int16_t(i % 30'000 + 1));
         return AudioClip::FromSamples(std::move(samples));
     }
-    static std::int64_t Clock() { return std::llround(AudioClock::Time() * AudioClip::Rate); }
+    static std::int64_t Now() { return std::llround(AudioClock::Time() * AudioClip::Rate); }
     void Frames(int count = 1) {
         for (int i = 0; i < count; ++i) {
             Mixer::Commit();
@@ -60,7 +63,7 @@ protected:
 
 TEST_F(MixerTest, AClipBeginsAtTheExactSampleOfTheAudioClock) {
     Source->SetClip(Numbered(20'000));
-    const std::int64_t begin = Clock() + 4321;
+    const std::int64_t begin = Now() + 4321;
     Source->PlayAt(double(begin) / AudioClip::Rate);
     Frames(3);
     EXPECT_TRUE(Source->IsPlaying());
@@ -69,17 +72,17 @@ TEST_F(MixerTest, AClipBeginsAtTheExactSampleOfTheAudioClock) {
     EXPECT_EQ(HeardAt(begin - 1), -1);
     EXPECT_EQ(HeardAt(begin), 0);
     EXPECT_EQ(HeardAt(begin + 999), 999);
-    EXPECT_EQ(Source->Position(), double(Clock() - begin) / AudioClip::Rate);
+    EXPECT_EQ(Source->Position(), double(Now() - begin) / AudioClip::Rate);
 }
 
 TEST_F(MixerTest, AStartThatIsPastBeginsInsideTheClip) {
     Source->SetClip(Numbered(30'000));
     Source->SetPosition(0.1);
-    const std::int64_t begin = Clock() - 7000;
+    const std::int64_t begin = Now() - 7000;
     Source->PlayAt(double(begin) / AudioClip::Rate);
     Frames(3);
     EXPECT_EQ(HeardAt(First_ + 1500), 1500 + 7000 + 4800);
-    EXPECT_EQ(Source->Position(), double(Clock() - begin + 4800) / AudioClip::Rate);
+    EXPECT_EQ(Source->Position(), double(Now() - begin + 4800) / AudioClip::Rate);
 
     Source->PlayAt(AudioClock::Time() - 5); // the clip would be over by now
     Frames(2);
@@ -156,16 +159,16 @@ TEST_F(MixerTest, PlayGoesOnAfterAPauseAndBeginsAnewAfterAStop) {
     Frames(3);
     const double held = Source->Position();
     EXPECT_FALSE(Source->IsPlaying());
-    EXPECT_EQ(HeardAt(Clock() - 1), -1);
+    EXPECT_EQ(HeardAt(Now() - 1), -1);
     Source->Play();
-    const std::int64_t effect = Clock() + Mixer::DelayFrames();
+    const std::int64_t effect = Now() + Mixer::DelayFrames();
     Frames(3);
     EXPECT_EQ(HeardAt(effect + Ramp), std::lround(held * AudioClip::Rate) + Ramp);
 
     Source->Stop();
     EXPECT_EQ(Source->Position(), 0);
     Source->Play();
-    const std::int64_t again = Clock() + Mixer::DelayFrames();
+    const std::int64_t again = Now() + Mixer::DelayFrames();
     Frames(3);
     EXPECT_EQ(HeardAt(again + Ramp), Ramp);
 
@@ -179,7 +182,7 @@ TEST_F(MixerTest, PlayGoesOnAfterAPauseAndBeginsAnewAfterAStop) {
     Source->PlayOnce(nullptr);
     Frames(3);
     EXPECT_FALSE(Source->IsPlaying());
-    EXPECT_EQ(HeardAt(Clock() - 1), -1);
+    EXPECT_EQ(HeardAt(Now() - 1), -1);
 }
 
 TEST_F(MixerTest, AllThatAFrameAsksTakesEffectTogether) {
@@ -199,7 +202,7 @@ TEST_F(MixerTest, AllThatAFrameAsksTakesEffectTogether) {
 TEST_F(MixerTest, SingleShotsBeginAtAFixedDistanceFromTheClockOfTheirFrame) {
     std::vector<std::int64_t> asked;
     for (const int samples : {800, 333, 1601, 48}) { // whatever the frame rate
-        asked.push_back(Clock());
+        asked.push_back(Now());
         Source->PlayOnce(Numbered(40));
         Mixer::Commit();
         for (const float sample : Mixer::Pull(samples)) Heard_.push_back(sample);
@@ -249,7 +252,7 @@ TEST_F(MixerTest, SingleShotsSoundBesideTheClipAtTheLiveVolume) {
     Source->Stop();
     Frames(3);
 
-    const std::int64_t silent = Clock();
+    const std::int64_t silent = Now();
     Source->PlayOnce(flat); // the click of the pause button itself
     Mixer::SetPaused(true);
     Source->PlayOnce(flat);
@@ -267,19 +270,19 @@ TEST_F(MixerTest, ALongFrameCutsNothingOffAndKeepsClockAndClipTogether) {
         Mixer::BeginFrame(0);
     };
     const auto heardLast = [this] { return std::lround(Heard_.back() * 32768) - 1; };
-    const std::int64_t asked = Clock();
+    const std::int64_t asked = Now();
     Source->SetClip(Numbered(30'000));
     Source->Play();
     longFrame();
     EXPECT_EQ(Heard_[std::size_t(asked - First_ + 5000) * 2] * 32768, 1);
     const std::int64_t begin = asked + 5000;
-    EXPECT_EQ(heardLast(), Clock() - 1 - begin);
+    EXPECT_EQ(heardLast(), Now() - 1 - begin);
 
     Mixer::SetPaused(true);
     longFrame();
     Mixer::SetPaused(false);
     longFrame();
-    EXPECT_EQ(heardLast(), Clock() - 1 - begin);
+    EXPECT_EQ(heardLast(), Now() - 1 - begin);
 }
 
 TEST_F(MixerTest, VolumesReadBackExactlyWithinTheirLimits) {
@@ -294,14 +297,14 @@ TEST_F(MixerTest, VolumesReadBackExactlyWithinTheirLimits) {
 TEST_F(MixerTest, SpeedBendsTheClipAndItsPosition) {
     Source->SetClip(Numbered(30'000));
     Source->SetSpeed(0.5f);
-    const std::int64_t begin = Clock() + 1000;
+    const std::int64_t begin = Now() + 1000;
     Source->PlayAt(double(begin) / AudioClip::Rate);
     Frames(5);
     EXPECT_EQ(Heard_[std::size_t(begin - First_) + 2001] * 32768, 1001.5f); // between two frames
-    EXPECT_EQ(Source->Position(), double(Clock() - begin) / 2 / AudioClip::Rate);
+    EXPECT_EQ(Source->Position(), double(Now() - begin) / 2 / AudioClip::Rate);
     const double before = Source->Position();
     Source->SetSpeed(2);
-    const std::int64_t effect = Clock() + Mixer::DelayFrames();
+    const std::int64_t effect = Now() + Mixer::DelayFrames();
     Frames(5);
     EXPECT_EQ(HeardAt(effect + 100), std::lround(before * AudioClip::Rate + double(Mixer::DelayFrames()) / 2 + 200));
 }
@@ -333,6 +336,38 @@ TEST_F(MixerTest, LoudSumsAreTurnedDownInsteadOfClipped) {
     EXPECT_GT(*std::ranges::max_element(Heard_.end() - 4000, Heard_.end()), 0.9);
     const auto flat = [](float sample) { return std::abs(sample) == 1; }; // clipping would leave four out of five so
     EXPECT_LT(std::count_if(Heard_.begin(), Heard_.end(), flat), std::ssize(Heard_) / 50);
+}
+
+TEST_F(MixerTest, TheClockDoesNotCountTheTimeInTheBackground) {
+    Source->SetClip(Numbered(30'000));
+    Source->Play();
+    Clock::StepByHand(0.1);
+    App::RunFrame(App::Drawing::OnlyIfAwaited);
+    const double clock = AudioClock::Time();
+    App::SetPaused(true);
+    Clock::StepByHand(100);
+    App::SetPaused(false);
+    App::RunFrame(App::Drawing::OnlyIfAwaited);
+    EXPECT_EQ(AudioClock::Time(), clock);
+    EXPECT_TRUE(Source->IsPlaying());
+}
+
+TEST_F(MixerTest, SteadyPlayTakesNothingFromTheHeap) {
+    const auto clip = Numbered(3000);
+    Source->SetClip(clip);
+    Source->SetLoops(true);
+    const auto play = [&] {
+        for (int frame = 0; frame < 100; ++frame) {
+            Source->SetVolume(float(frame) / 100);
+            Source->PlayOnce(clip);
+            if (frame % 10 == 0) Source->Play();
+            Mixer::Commit();
+            Mixer::Pull(FrameSamples);
+            Mixer::BeginFrame(0);
+        }
+    };
+    play();
+    EXPECT_EQ(CountAllocations(play), 0);
 }
 
 TEST_F(MixerTest, AnUnpluggedWorldStillHasTime) {
