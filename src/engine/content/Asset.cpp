@@ -26,15 +26,18 @@ struct State {
     std::condition_variable Loaded;
 };
 
-State& Shared() {
+State& Cache() {
     static State& state = *new State;
     return state;
 }
 } // namespace
 
-std::shared_ptr<Asset> Assets::Find(std::type_index type, std::string_view path, std::span<const std::string_view> extensions, Maker make) {
-    State& state = Shared();
-    const auto found = state.Known.try_emplace(Key{type, std::string(path)}).first;
+std::shared_ptr<Asset> Assets::Find(std::type_index type, std::string_view folder, std::string_view name,
+                                    std::span<const std::string_view> extensions, Maker make) {
+    // Downloadable items are named in full.
+    const std::string path = ContentStore::IsAddress(name, extensions) ? std::string(name) : fmt::format("{}{}", folder, name);
+    State& state = Cache();
+    const auto found = state.Known.try_emplace(Key{type, path}).first;
     std::shared_ptr<Asset> asset = found->second.lock();
     if (!asset || asset->LoadState() == Asset::State::Failed) { // what failed once may be there by now
         asset = make();
@@ -49,10 +52,10 @@ std::shared_ptr<Asset> Assets::Find(std::type_index type, std::string_view path,
                 outcome = Asset::State::Failed;
             }
             {
-                const std::lock_guard lock(Shared().Mutex);
+                const std::lock_guard lock(Cache().Mutex);
                 asset->State_.store(outcome, std::memory_order_release);
             }
-            Shared().Loaded.notify_all();
+            Cache().Loaded.notify_all();
         });
     }
     if (state.Collected) state.Collected->push_back(asset);
@@ -71,8 +74,8 @@ void Assets::DecodeNow(Asset& asset, std::string_view name, std::string bytes) {
 
 void Assets::WaitFor(const Asset& asset) {
     {
-        std::unique_lock lock(Shared().Mutex);
-        Shared().Loaded.wait(lock, [&] { return asset.LoadState() != Asset::State::Loading; });
+        std::unique_lock lock(Cache().Mutex);
+        Cache().Loaded.wait(lock, [&] { return asset.LoadState() != Asset::State::Loading; });
     }
     RaiseError(asset);
 }
@@ -81,12 +84,19 @@ void Assets::RaiseError(const Asset& asset) {
     if (asset.LoadState() == Asset::State::Failed) std::rethrow_exception(asset.Error_);
 }
 
+std::vector<std::string> Assets::PathsInUse() {
+    std::vector<std::string> paths;
+    for (const auto& [key, asset] : Cache().Known)
+        if (!asset.expired()) paths.push_back(key.Path);
+    return paths;
+}
+
 std::vector<std::shared_ptr<Asset>> Assets::Collect(const std::function<void()>& ask) {
     std::vector<std::shared_ptr<Asset>> assets;
     struct Scope {
         std::vector<std::shared_ptr<Asset>>* Outer;
-        ~Scope() { Shared().Collected = Outer; }
-    } scope{std::exchange(Shared().Collected, &assets)};
+        ~Scope() { Cache().Collected = Outer; }
+    } scope{std::exchange(Cache().Collected, &assets)};
     ask();
     if (scope.Outer) scope.Outer->insert(scope.Outer->end(), assets.begin(), assets.end());
     return assets;

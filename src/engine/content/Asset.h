@@ -48,9 +48,9 @@ public:
     /// The asset of that path, at once; it may still be loading. Who shares it already gets the same one.
     template <class T>
     static std::shared_ptr<T> Get(std::string_view path) {
-        std::string whole;
-        if constexpr (requires { T::Folder; }) path = whole = std::string(T::Folder) + std::string(path);
-        return std::static_pointer_cast<T>(Find(typeid(T), path, T::Extensions, [] { return std::shared_ptr<Asset>(std::make_shared<T>()); }));
+        std::string_view folder;
+        if constexpr (requires { T::Folder; }) folder = T::Folder;
+        return std::static_pointer_cast<T>(Find(typeid(T), folder, path, T::Extensions, [] { return std::shared_ptr<Asset>(std::make_shared<T>()); }));
     }
 
     /// The same, loaded before the call returns; raises what is wrong with it. For tools, tests and start-up.
@@ -75,6 +75,9 @@ public:
     /// Raises the error of an asset that failed; does nothing for others.
     static void RaiseError(const Asset& asset);
 
+    /// The paths of all that somebody holds.
+    static std::vector<std::string> PathsInUse();
+
     /// Runs `ask` and returns all that was asked for inside, so that a scene can wait for what it names.
     static std::vector<std::shared_ptr<Asset>> Collect(const std::function<void()>& ask);
 
@@ -83,7 +86,8 @@ public:
 
 private:
     using Maker = std::shared_ptr<Asset> (*)();
-    static std::shared_ptr<Asset> Find(std::type_index type, std::string_view path, std::span<const std::string_view> extensions, Maker make);
+    static std::shared_ptr<Asset> Find(std::type_index type, std::string_view folder, std::string_view path,
+                                       std::span<const std::string_view> extensions, Maker make);
     static void DecodeNow(Asset& asset, std::string_view name, std::string bytes);
 };
 

@@ -35,7 +35,7 @@ struct Transfer {
     std::size_t Take(std::string_view bytes) {
         IsTooLong = Request.MostBytes && Body.size() + bytes.size() > Request.MostBytes;
         if (IsTooLong) return 0;
-        if (Progress && Body.empty()) {
+        if (Progress && !Progress->HasTotal()) {
             curl_off_t length = 0;
             curl_easy_getinfo(Handle, CURLINFO_CONTENT_LENGTH_DOWNLOAD_T, &length);
             if (length > 0) Progress->SetTotal(double(length));

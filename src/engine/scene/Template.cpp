@@ -24,7 +24,8 @@ const Json& TemplateFile(const std::string& name) {
         const std::lock_guard lock(mutex);
         if (const auto found = known.find(name); found != known.end()) return found->second;
     }
-    Json file = SceneText::Parse(ContentStore::Read(std::string(Template::Folder) + name, Template::Extensions), name);
+    const bool isAddress = ContentStore::IsAddress(name, Template::Extensions);
+    Json file = SceneText::Parse(ContentStore::Read(isAddress ? name : std::string(Template::Folder) + name, Template::Extensions), name);
     const std::lock_guard lock(mutex);
     return known.try_emplace(name, std::move(file)).first->second; // a map's entries stay where they are
 }

@@ -13,6 +13,7 @@ namespace engine {
 class Progress {
 public:
     void SetTotal(double total) { Total_ = total; }
+    bool HasTotal() const { return Total_ > 0; }
     void Add(double done) { Done_ += done; }
 
     /// 0 while the total is unknown. Never 1: only who sees the work end knows that it is whole.
