@@ -17,7 +17,7 @@ struct State {
 };
 
 // Made on first use and never destroyed, so that the last destructors can still log.
-State& Shared() {
+State& Common() {
     static State& state = *new State;
     return state;
 }
@@ -32,7 +32,7 @@ void Log::Failure(std::string_view where, const std::exception_ptr& error) {
     }
     std::string text = where.empty() ? Describe(error) : fmt::format("{}: {}", where, Describe(error));
     {
-        State& state = Shared();
+        State& state = Common();
         const std::lock_guard lock(state.Mutex);
         const auto [found, isNew] = state.Failures.try_emplace(text, state.Frame);
         const bool returns = !isNew && state.Frame - found->second <= 1;
@@ -43,7 +43,7 @@ void Log::Failure(std::string_view where, const std::exception_ptr& error) {
 }
 
 void Log::Write(LogLevel level, std::string_view text) {
-    State& state = Shared();
+    State& state = Common();
     const std::lock_guard lock(state.Mutex);
     constexpr const char* names[] = {"", "warning: ", "error: "};
     std::fprintf(stderr, "%s%.*s\n", names[int(level)], int(text.size()), text.data());
@@ -52,20 +52,20 @@ void Log::Write(LogLevel level, std::string_view text) {
 }
 
 int Log::Listen(Listener listener) {
-    State& state = Shared();
+    State& state = Common();
     const std::lock_guard lock(state.Mutex);
     state.Listeners[state.NextNumber] = std::move(listener);
     return state.NextNumber++;
 }
 
 void Log::StopListening(int number) {
-    State& state = Shared();
+    State& state = Common();
     const std::lock_guard lock(state.Mutex);
     state.Listeners.erase(number);
 }
 
 void Log::NextFrame() {
-    State& state = Shared();
+    State& state = Common();
     const std::lock_guard lock(state.Mutex);
     ++state.Frame;
 }

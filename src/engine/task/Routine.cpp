@@ -84,7 +84,7 @@ void Routine::Begin(Wait& wait) { State_->Waiters.push_back(&wait); }
 
 void Routine::Abandon() { State_->Waiters.clear(); }
 
-float Progress::Next() {
+float StepProgress::Next() {
     // The last value is over 1, or no number when nothing was to last and no time has passed.
     if (!(Progress_ <= 1)) {
         Over_ = true;
@@ -97,7 +97,7 @@ float Progress::Next() {
 }
 
 Routine StartAnimation(const Ref<Component>& owner, float seconds, Callback<void(float)> change, Callback<void()> completed, StepClock clock) {
-    return Routine::Start(owner, [=, progress = Progress(seconds, clock), change = std::move(change), completed = std::move(completed)]() mutable {
+    return Routine::Start(owner, [=, progress = StepProgress(seconds, clock), change = std::move(change), completed = std::move(completed)]() mutable {
         const float now = progress.Next();
         if (owner->IsActive()) change(now);
         if (progress.IsOver() && completed) completed();
@@ -119,7 +119,7 @@ Task<> Animate(Ref<Component> owner, float seconds, Callback<void(float)> change
 }
 
 Task<> Animate(Ref<Component> owner, float seconds, Callback<void(float)> change, StepClock clock, std::stop_token) {
-    for (Progress progress(seconds, clock);;) {
+    for (StepProgress progress(seconds, clock);;) {
         const float now = progress.Next();
         if (owner && owner->IsActive()) change(now);
         if (progress.IsOver()) co_return;

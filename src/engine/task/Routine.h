@@ -41,9 +41,9 @@ private:
 
 /// Calls `change` with the progress, once in each frame: 0 at once, then the steps so far over the duration, the starting frame's
 /// included; the first value above 1 becomes the last call with exactly 1, and `completed` follows.
-class Progress {
+class StepProgress {
 public:
-    Progress(float seconds, StepClock clock) : Seconds_(seconds), Clock_(clock) {}
+    StepProgress(float seconds, StepClock clock) : Seconds_(seconds), Clock_(clock) {}
     /// The value for this frame; it is over when `IsOver` says so afterwards.
     float Next();
     bool IsOver() const { return Over_; }

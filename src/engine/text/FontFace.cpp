@@ -23,7 +23,7 @@ struct PreparedList {
     std::mutex Mutex;
     std::vector<Prepared> Pictures;
 };
-PreparedList& Shared() {
+PreparedList& Common() {
     static PreparedList& list = *new PreparedList;
     return list;
 }
@@ -102,8 +102,8 @@ void FontFace::Prepare(std::vector<Wanted> glyphs) {
         Workers::Run([part = std::move(part)] {
             std::vector<Prepared> made;
             for (const Wanted& wanted : part) made.push_back({wanted.Face, wanted.Glyph, wanted.Face->MakePicture(wanted.Glyph)});
-            const std::lock_guard lock(Shared().Mutex);
-            std::ranges::move(made, std::back_inserter(Shared().Pictures));
+            const std::lock_guard lock(Common().Mutex);
+            std::ranges::move(made, std::back_inserter(Common().Pictures));
         });
     }
 }
@@ -111,8 +111,8 @@ void FontFace::Prepare(std::vector<Wanted> glyphs) {
 void FontFace::TakePrepared() {
     std::vector<Prepared> prepared;
     {
-        const std::lock_guard lock(Shared().Mutex);
-        prepared.swap(Shared().Pictures);
+        const std::lock_guard lock(Common().Mutex);
+        prepared.swap(Common().Pictures);
     }
     for (const Prepared& made : prepared)
         if (!made.Face->Find(made.Glyph)) made.Face->Keep(made.Glyph, made.Picture);

@@ -20,7 +20,7 @@ struct Atlas {
     int NextY = GlyphAtlas::PageSize; // on the last page
 };
 
-Atlas& Shared() {
+Atlas& Common() {
     static Atlas& atlas = *new Atlas;
     return atlas;
 }
@@ -61,10 +61,10 @@ Shelf& FindShelf(Atlas& atlas, int width, int height) {
 }
 } // namespace
 
-std::vector<GlyphPage>& GlyphAtlas::Pages() { return Shared().Pages; }
+std::vector<GlyphPage>& GlyphAtlas::Pages() { return Common().Pages; }
 
 GlyphCell GlyphAtlas::Add(const GlyphPicture& picture) {
-    Atlas& atlas = Shared();
+    Atlas& atlas = Common();
     Shelf& shelf = FindShelf(atlas, picture.Width, picture.Height);
     const GlyphCell cell{std::uint16_t(shelf.Page), std::uint16_t(shelf.X), std::uint16_t(shelf.Y), std::uint16_t(picture.Width),
                          std::uint16_t(picture.Height)};
