@@ -30,6 +30,9 @@ struct Conversion {
 };
 constexpr Conversion Conversions[] = {{".svg", ".png", "rsvg-convert", ""}, {".csd", ".ogg", "csound", "-d -m0 --ogg"}};
 
+/// Only ever included by others.
+constexpr std::string_view PartsOnly[] = {".orc", ".sco"};
+
 struct Item {
     fs::path Source;                       // below the source folder
     fs::path Target;                       // below the target folder
@@ -40,6 +43,13 @@ struct Item {
     std::vector<const Item*> Needs; // packed items that it is made of
     bool IsDone = false;
 };
+
+/// The game tells folders from files by their extension. "Version-1.0-Credits" has none.
+bool LooksLikeAFile(const std::string& name) {
+    const std::size_t dot = name.rfind('.');
+    return dot != name.npos &&
+           std::all_of(name.begin() + long(dot) + 1, name.end(), [](unsigned char letter) { return std::isalnum(letter); });
+}
 
 std::string Quoted(const std::string& text) {
     std::string quoted = "'";
@@ -105,12 +115,13 @@ private:
             if (name.string().starts_with(".") || name.string().ends_with("~")) continue; // what editors and systems leave behind
             const fs::path path = folder / name;
             if (entry.is_directory()) {
-                // The game tells folders from files by the dot.
-                if (name.string().contains('.')) throw ContentError("\"{}\": the name of a folder must not hold a dot", path.string());
+                if (LooksLikeAFile(name.string()))
+                    throw ContentError("\"{}\": the name of a folder must not end like that of a file", path.string());
                 CollectBelow(path, labels);
                 continue;
             }
             if (entry.path() == labelFile && !labels.empty()) continue;
+            if (std::ranges::find(PartsOnly, name.extension().string()) != std::end(PartsOnly)) continue;
             if (!name.has_extension()) throw ContentError("\"{}\" needs an extension that says what it is", path.string());
 
             Item item;

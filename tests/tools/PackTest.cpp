@@ -64,7 +64,8 @@ TEST_F(PackTest, SourcesBecomeWhatTheGameLoadsWithLabelsSizesAndChecksums) {
     Folder.Write("source/downloads/tone.csd", Tone);
     Folder.Write("source/downloads/excerpt.csd", Excerpt);
     Folder.Write("source/downloads/Packs/.hidden", "");
-    Folder.Write("source/downloads/Packs/about.txt", "abc");
+    Folder.Write("source/downloads/Packs/part.orc", "");
+    Folder.Write("source/downloads/Packs/Version-1.0-Credits/about.txt", "abc");
     Folder.Write("source/server.txt", "https://songs.example/content\n");
     Pack();
 
@@ -75,7 +76,7 @@ TEST_F(PackTest, SourcesBecomeWhatTheGameLoadsWithLabelsSizesAndChecksums) {
     const Json catalogue = Json::parse(Packed("catalogue.json"));
     EXPECT_EQ(catalogue["server"], "https://songs.example/content");
     ASSERT_EQ(catalogue["files"].size(), 3u);
-    EXPECT_EQ(catalogue["files"][0], Json::parse(R"({"address": "Packs/about.txt", "size": 3,
+    EXPECT_EQ(catalogue["files"][0], Json::parse(R"({"address": "Packs/Version-1.0-Credits/about.txt", "size": 3,
         "sha256": "ba7816bf8f01cfea414140de5dae2223b00361a396177a9cb410ff61f20015ad", "labels": ["Everything", "Essential", "SongPack"]})"));
     EXPECT_EQ(catalogue["files"][1]["address"], "excerpt.ogg");
     EXPECT_EQ(catalogue["files"][1]["labels"], Json({"Everything", "Essential"}));
@@ -114,7 +115,7 @@ TEST_F(PackTest, ABrokenSourceIsNamedAndFailsTheBuild) {
         {"resources/broken.csd", "<CsoundSynthesizer>\n<CsInstruments>\ninstr 1\n  nonsense\nendin\n</CsInstruments>\n</CsoundSynthesizer>",
          "error"},
         {"resources/scene.json", "{ \"name\": }", "line 1"},
-        {"resources/version1.0/scene.json", "{}", "dot"},
+        {"resources/version1.0/scene.json", "{}", "the name of a folder"},
         {"resources/README", "text", "extension"},
         {"downloads/labels.json", "{}", "list of texts"},
     };
