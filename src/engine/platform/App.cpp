@@ -12,6 +12,7 @@
 #include "engine/task/Watch.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Pointers.h"
+#include "engine/ui/ScrollView.h"
 
 #include <algorithm>
 
@@ -92,6 +93,7 @@ void App::RunFrame(Drawing drawing) {
     Routine::StepAll();
     ObjectLoop::StartWaiting();
     Layouts::Arrange();
+    ScrollView::MoveAll();
     FrameWait::Run(FrameWait::Phase::AfterLayout);
     Mixer::Commit();
     if (drawing == Drawing::Yes || FrameWait::IsAwaited(FrameWait::Phase::EndOfFrame)) Draw();

@@ -6,8 +6,8 @@
 
 namespace engine {
 
-/// A control that does something when it is clicked. `Button_->OnClick(this, &SettingsOverlay::CloseAsync)` may be called before it was ever
-/// shown, and ends with its owner.
+/// A control that does something when it is clicked. `Button_->OnClick(this, &SettingsOverlay::CloseAsync)` may be called before it was
+/// ever shown, and ends with its owner.
 class Button : public Selectable {
 public:
     template <class... What>

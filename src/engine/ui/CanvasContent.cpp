@@ -193,7 +193,8 @@ void CanvasContent::List(SceneObject& object, int group, int clip) {
 
     for (const auto& child : object.Children()) {
         if (!child->IsActive()) continue;
-        const bool isApart = std::ranges::any_of(child->Components(), [](const auto& component) { return component->CanvasRole_ == int(Role::Canvas) && !component->IsGone(); });
+        const bool isApart = std::ranges::any_of(
+            child->Components(), [](const auto& component) { return component->CanvasRole_ == int(Role::Canvas) && !component->IsGone(); });
         if (!isApart) List(*child, item.Group, innerClip);
     }
 }

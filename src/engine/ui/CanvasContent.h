@@ -32,7 +32,9 @@ private:
         bool IsEmpty() const { return !(Low.x < High.x && Low.y < High.y); }
         bool Contains(const glm::vec2& point) const { return point.x >= Low.x && point.y >= Low.y && point.x < High.x && point.y < High.y; }
         bool Contains(const Box& other) const { return Contains(other.Low) && other.High.x <= High.x && other.High.y <= High.y; }
-        bool Meets(const Box& other) const { return Low.x < other.High.x && Low.y < other.High.y && other.Low.x < High.x && other.Low.y < High.y; }
+        bool Meets(const Box& other) const {
+            return Low.x < other.High.x && Low.y < other.High.y && other.Low.x < High.x && other.Low.y < High.y;
+        }
     };
     struct Group {
         const PanelGroup* Which;

@@ -15,7 +15,8 @@ class Shadow;
 /// How a graphic is to be drawn this time: where, how faint, with which effects of its object.
 class Brush {
 public:
-    Brush(const SceneObject& object, float alpha, const Gradient* gradient) : ToWorld_(object.ToWorld()), Alpha_(alpha), Gradient_(gradient) {
+    Brush(const SceneObject& object, float alpha, const Gradient* gradient)
+        : ToWorld_(object.ToWorld()), Alpha_(alpha), Gradient_(gradient) {
         const Rect& rect = *object.GetRect();
         Low_ = rect.LowerLeft();
         Size_ = rect.Size();
@@ -57,7 +58,8 @@ public:
 protected:
     Graphic() : CanvasElement(Role::Graphic) {}
 
-    /// Adds what is seen to the batch, in coordinates of the world. It may be called several times in a frame. Nothing may be moved or hidden.
+    /// Adds what is seen to the batch, in coordinates of the world. It may be called several times in a frame. Nothing may be moved or
+    /// hidden.
     virtual void Draw(Batch& batch, const Brush& brush) = 0;
     /// In its object's own coordinates. What draws beyond the rectangle says how far, or is left out when only that part can be seen.
     struct Area {

@@ -63,7 +63,8 @@ void Image::DrawTiled(Batch& batch, const Brush& brush, const Paint& paint, cons
     const glm::vec2 size = area.UpperRight - area.LowerLeft, tile = glm::vec2(Picture->Size()) / PixelsPerUnit;
     const glm::vec2 count = glm::ceil(size / glm::max(tile, 0.01f));
     if (count.x <= 0 || count.y <= 0) return;
-    if (count.x * count.y > float(Batch::MaxQuads)) throw Error("{} has {} x {} tiles, too many to draw", Object().Path(), count.x, count.y);
+    if (count.x * count.y > float(Batch::MaxQuads))
+        throw Error("{} has {} x {} tiles, too many to draw", Object().Path(), count.x, count.y);
     const engine::Color color = ShadedColor();
     Quads quads(batch, brush, paint, int(count.x) * int(count.y), color);
     for (float row = 0; row < count.y; ++row)
@@ -78,10 +79,13 @@ void Image::DrawFilled(Batch& batch, const Brush& brush, const Paint& paint, Are
     if (amount == 0) return;
     const int axis = FillFrom == Side::Left || FillFrom == Side::Right ? 0 : 1;
     glm::vec2 from(0), to(1);
-    if (FillFrom == Side::Left || FillFrom == Side::Bottom) to[axis] = amount;
-    else from[axis] = 1 - amount;
+    if (FillFrom == Side::Left || FillFrom == Side::Bottom)
+        to[axis] = amount;
+    else
+        from[axis] = 1 - amount;
     const engine::Color color = ShadedColor();
-    Quads(batch, brush, paint, 1, color).Add(glm::mix(area.LowerLeft, area.UpperRight, from), glm::mix(area.LowerLeft, area.UpperRight, to), from, to);
+    Quads(batch, brush, paint, 1, color)
+        .Add(glm::mix(area.LowerLeft, area.UpperRight, from), glm::mix(area.LowerLeft, area.UpperRight, to), from, to);
 }
 
 Image::Area Image::PictureArea() const {
@@ -99,7 +103,8 @@ Image::Cuts Image::CutsAlong(int axis, const Area& area) const {
     const float before = axis == 0 ? Border.Left : Border.Bottom, after = axis == 0 ? Border.Right : Border.Top;
     // Borders shrink when there is no room for both.
     const float wanted = (before + after) / PixelsPerUnit, scale = wanted > high - low ? (high - low) / wanted : 1;
-    return {{low, low + before / PixelsPerUnit * scale, high - after / PixelsPerUnit * scale, high}, {0, before / pixels, 1 - after / pixels, 1}};
+    return {{low, low + before / PixelsPerUnit * scale, high - after / PixelsPerUnit * scale, high},
+            {0, before / pixels, 1 - after / pixels, 1}};
 }
 
 void Image::SetNativeSize() {

@@ -38,6 +38,8 @@ protected:
     /// Over this object or one below it. The old elements hear of the exit before the new ones of the enter.
     virtual void PointerEntered(const PointerEvent&) {}
     virtual void PointerExited(const PointerEvent&) {}
+    /// Something on this object or below it is about to be pressed, whoever that is.
+    virtual void PressBegins(const PointerEvent&) {}
     virtual void Pressed(const PointerEvent&) {}
     /// Follows every press, also when that became a drag of something else.
     virtual void Released(const PointerEvent&) {}

@@ -138,10 +138,13 @@ void PointerState::Begin(Press press, PointerEvent event) {
         Guarded([&] { return left->Describe(); }, [&] { left->FocusLost(); });
     }
 
-    const bool again = press.Pressed && LastClick_.Where == press.Pressed && LastClick_.Button == press.Button && event.Time - LastClick_.Time < DoubleClickSeconds;
+    const bool again = press.Pressed && LastClick_.Where == press.Pressed && LastClick_.Button == press.Button &&
+                       event.Time - LastClick_.Time < DoubleClickSeconds;
     press.ClickCount = event.ClickCount = again ? LastClick_.Count + 1 : 1;
     if (press.Touch && !Input::FindTouch(press.Touch)->IsMouse) SetOver(press.Over, isHeld ? nullptr : hit.Get(), event);
     Presses_.push_back(press);
+    if (!isHeld)
+        for (Ref<SceneObject> at = hit; at; at = at->Parent()) Tell(at, &PointerArea::PressBegins, event);
     Tell(press.Pressed, &PointerArea::Pressed, event);
 }
 
@@ -195,7 +198,8 @@ void PointerState::SetOver(Chain& chain, SceneObject* hit, const PointerEvent& e
     if (IsHeld(hit)) hit = nullptr;
     Next_.clear();
     for (SceneObject* at = hit; at; at = at->Parent())
-        if (std::ranges::any_of(at->Components(), [](const auto& component) { return ToArea(*component) != nullptr; })) Next_.emplace_back(at);
+        if (std::ranges::any_of(at->Components(), [](const auto& component) { return ToArea(*component) != nullptr; }))
+            Next_.emplace_back(at);
     if (Next_ == chain) return;
 
     const Chain before = std::exchange(chain, Next_), now = chain;
@@ -207,14 +211,18 @@ void PointerState::SetOver(Chain& chain, SceneObject* hit, const PointerEvent& e
 }
 
 void PointerState::TurnWheel() {
-    const PointerEvent event{.ScreenPoint = Input::PointerPosition(), .PressPoint = Input::PointerPosition(), .Movement = Input::Wheel(), .Time = Clock::RealTime()};
+    const PointerEvent event{.ScreenPoint = Input::PointerPosition(),
+                             .PressPoint = Input::PointerPosition(),
+                             .Movement = Input::Wheel(),
+                             .Time = Clock::RealTime()};
     const Ref<SceneObject> hit = Canvas::FindTouched(event.ScreenPoint);
     if (IsHeld(hit.Get())) return;
     Tell(FindWanting(hit.Get(), [](const PointerArea& area) { return area.WantsWheel(); }), &PointerArea::WheelTurned, event);
 }
 
 Press* PointerState::Find(int touch, MouseButton button) {
-    const auto found = std::ranges::find_if(Presses_, [&](const Press& press) { return press.Touch == touch && press.Button == button && !press.HasEnded; });
+    const auto found = std::ranges::find_if(
+        Presses_, [&](const Press& press) { return press.Touch == touch && press.Button == button && !press.HasEnded; });
     return found == Presses_.end() ? nullptr : &*found;
 }
 

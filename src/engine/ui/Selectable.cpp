@@ -83,7 +83,11 @@ void Selectable::Show(const ControlLook& look, bool atOnce) {
         return;
     }
     Fade_ = StartAnimation(
-        this, FadeSeconds_, [shown = Ref(target), from = target->Shade, to = look.Color](float part) { if (shown) shown->Shade = Color::Mix(from, to, part); }, {}, StepClock::Unscaled);
+        this, FadeSeconds_,
+        [shown = Ref(target), from = target->Shade, to = look.Color](float part) {
+            if (shown) shown->Shade = Color::Mix(from, to, part);
+        },
+        {}, StepClock::Unscaled);
 }
 
 } // namespace engine

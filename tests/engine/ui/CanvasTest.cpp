@@ -52,8 +52,8 @@ TEST_F(CanvasTest, ACanvasHasTheShapeOfItsWindowFromTheFirstCallOn) {
         glm::vec2 Size;
     } cases[] = {
         {{1920, 1080}, "{}", {1920, 1080}},
-        {{2400, 1080}, "{}", {2400, 1080}},  // a long phone
-        {{1024, 768}, "{}", {1920, 1440}},   // a tablet
+        {{2400, 1080}, "{}", {2400, 1080}}, // a long phone
+        {{1024, 768}, "{}", {1920, 1440}},  // a tablet
         {{1600, 800}, R"({ "ReferenceSize": [1600, 900], "Keeps": "Width" })", {1600, 800}},
     };
     for (const auto& each : cases) {
@@ -89,7 +89,8 @@ TEST_F(CanvasTest, ATouchGoesToTheTopmostElementThatCanBeTouched) {
 }
 
 TEST_F(CanvasTest, TheOldElementHearsOfTheExitBeforeTheNewOneOfTheEnter) {
-    Build(R"({ "name": "A", "rect": { "position": [-100, 0] }, "Image": {} }, { "name": "B", "rect": { "position": [100, 0] }, "Image": {} })");
+    Build(
+        R"({ "name": "A", "rect": { "position": [-100, 0] }, "Image": {} }, { "name": "B", "rect": { "position": [100, 0] }, "Image": {} })");
     Listen("A");
     Listen("B");
     MoveMouse(At("A"));
@@ -124,7 +125,8 @@ TEST_F(CanvasTest, ClicksAreCountedAndASwipeIsNone) {
 }
 
 TEST_F(CanvasTest, AHeldPanelKeepsAllTouchesFromItsElements) {
-    Build(R"({ "name": "Panel", "rect": { "size": [600, 600] }, "PanelGroup": {}, "children": [ { "name": "A", "rect": "stretch", "Image": {} } ] })");
+    Build(
+        R"({ "name": "Panel", "rect": { "size": [600, 600] }, "PanelGroup": {}, "children": [ { "name": "A", "rect": "stretch", "Image": {} } ] })");
     Listen("A");
     Press(At("A"));
     Frame();
@@ -173,7 +175,8 @@ TEST_F(CanvasTest, WhatComesBackIntoSightIsDrawnAgain) {
 }
 
 TEST_F(CanvasTest, AButtonAnswersInTheSameFrameAndOnlyWhenItCan) {
-    Build(R"({ "name": "Panel", "PanelGroup": {}, "rect": {}, "children": [ { "name": "Yes", "rect": "stretch", "Image": {}, "Button": {} } ] },
+    Build(
+        R"({ "name": "Panel", "PanelGroup": {}, "rect": {}, "children": [ { "name": "Yes", "rect": "stretch", "Image": {}, "Button": {} } ] },
              { "name": "No", "rect": { "position": [300, 0] }, "Image": {}, "Button": {} })");
     Button& yes = Get<Button>("Yes");
     Press(At("Yes"));
@@ -184,7 +187,9 @@ TEST_F(CanvasTest, AButtonAnswersInTheSameFrameAndOnlyWhenItCan) {
     EXPECT_EQ(yes.Target()->Shade, Color());
 
     const auto choice = std::make_shared<int>(-1);
-    Start(&yes, [first = Ref(&yes), second = Ref(&Get<Button>("No")), choice](this auto) -> Task<> { *choice = co_await Clicked(first, second); });
+    Start(&yes, [first = Ref(&yes), second = Ref(&Get<Button>("No")), choice](this auto) -> Task<> {
+        *choice = co_await Clicked(first, second);
+    });
     Get<PanelGroup>("Panel").Interactable = false;
     Tap("Yes");
     EXPECT_EQ(*choice, -1);

@@ -14,7 +14,8 @@ protected:
     /// The objects, as scene files describe them, on a new canvas with a camera.
     engine::SceneObject& Build(const std::string& objects, const std::string& canvas = "{}") {
         const std::string text = R"({ "name": "Root", "children": [ { "name": "Camera", "Camera": {} },
-            { "name": "Canvas", "Canvas": )" + canvas + R"(, "children": [ )" + objects + " ] } ] }";
+            { "name": "Canvas", "Canvas": )" +
+                                 canvas + R"(, "children": [ )" + objects + " ] } ] }";
         const auto built = engine::SceneBuilder::Build(engine::SceneBuilder::Expand(text, "test").front());
         engine::ObjectLoop::Place(built, nullptr);
         return *built->Children()[1];
