@@ -14,6 +14,8 @@
 #include "engine/platform/Window.h"
 #include "engine/scene/Scenes.h"
 #include "engine/task/Waits.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/PanelGroup.h"
 
 #include <algorithm>
 #include <cmath>
@@ -100,11 +102,53 @@ void HeadlessGame::Release(int finger) {
     Input::Feed({.What = Kind::FingerUp, .Time = Clock::ReadRealTime(), .Finger = finger, .Point = Fingers_[finger]});
 }
 
-void HeadlessGame::Tap(const glm::vec2& point) {
+void HeadlessGame::TapAt(const glm::vec2& point) {
     Press(point);
     Frame();
     Release();
     Frame();
+}
+
+namespace {
+
+Ref<SceneObject> Find(const std::string& path) {
+    if (auto found = ObjectLoop::FindByPath(path)) return found;
+    throw MissingReferenceError("there is no \"{}\" in scene {}", path, Scenes::CurrentName());
+}
+
+glm::vec2 MiddleOf(const SceneObject& element) {
+    const auto canvas = element.FindAbove<Canvas>();
+    if (!canvas || !element.GetRect()) throw MissingReferenceError("{} is on no canvas", element.Path());
+    const Rect& rect = *element.GetRect();
+    return canvas->ToScreen(element.PointToWorld({(rect.LowerLeft() + rect.UpperRight()) * 0.5f, 0}));
+}
+
+/// Why a player can't tap it now; empty when one can.
+std::string WhatIsInTheWay(const std::string& path) {
+    const auto element = ObjectLoop::FindByPath(path);
+    if (!element) return "it isn't there";
+    if (!element->IsActive()) return "it is hidden";
+    const auto group = PanelGroup::StateAt(*element);
+    if (group.Held || !group.Interactable) return "its panel takes no input";
+    const auto touched = Canvas::FindTouched(MiddleOf(*element));
+    if (!touched) return "its middle can't be touched";
+    for (const SceneObject* at = touched.Get(); at; at = at->Parent())
+        if (at == element.Get()) return "";
+    return touched->Path() + " lies over it";
+}
+
+} // namespace
+
+glm::vec2 HeadlessGame::PlaceOf(const std::string& path) { return MiddleOf(*Find(path)); }
+
+void HeadlessGame::Tap(const std::string& path) {
+    std::string reason = WhatIsInTheWay(path);
+    for (int frames = 60 * FramesPerSecond; !reason.empty(); --frames) {
+        if (frames == 0 || App::HasEnded()) throw Error("\"{}\" can't be tapped: {}", path, reason);
+        Frame();
+        reason = WhatIsInTheWay(path);
+    }
+    TapAt(PlaceOf(path));
 }
 
 void HeadlessGame::Swipe(const glm::vec2& from, const glm::vec2& to, Time time) {

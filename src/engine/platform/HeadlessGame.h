@@ -43,9 +43,14 @@ public:
     void Press(const glm::vec2& point, int finger = 0);
     void MoveTo(const glm::vec2& point, int finger = 0);
     void Release(int finger = 0);
-    /// These two take frames.
-    void Tap(const glm::vec2& point);
+    /// These take frames.
+    void TapAt(const glm::vec2& point);
+    /// Taps an element's middle as soon as a player could: "DoubleChoiceMenu/DenyButton". Raises what is in the way for a whole minute.
+    void Tap(const std::string& path);
     void Swipe(const glm::vec2& from, const glm::vec2& to, Time time = std::chrono::milliseconds(100));
+
+    /// The middle of an element of the interface, hidden or not.
+    static glm::vec2 PlaceOf(const std::string& path);
 
     // --- Mouse and keys ---
     void MoveMouse(const glm::vec2& point);

@@ -1,0 +1,100 @@
+// Writes pictures of scenes and templates as a player sees them: snapshot [LANGUAGE...] [SECONDSs] NAME...
+// Each is drawn at 16:9 and 20:9, in every language asked for (en, zh-Hant, zh-Hans, ja or all; else en), after so many seconds (else 3s).
+#include "engine/base/Log.h"
+#include "engine/content/ContentStore.h"
+#include "engine/graphics/Camera.h"
+#include "engine/platform/Folders.h"
+#include "engine/platform/HeadlessGame.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/Canvas.h"
+
+#include <algorithm>
+#include <cstdio>
+#include <cstdlib>
+#include <sys/wait.h>
+#include <unistd.h>
+
+using namespace engine;
+
+namespace {
+
+constexpr std::string_view Languages[] = {"en", "zh-Hant", "zh-Hans", "ja"};
+struct Shape {
+    const char* Name;
+    glm::ivec2 Size;
+} constexpr Shapes[] = {{"16x9", {1920, 1080}}, {"20x9", {2400, 1080}}};
+
+struct Wanted {
+    std::vector<std::string> Names, Languages;
+    double Seconds = 3;
+};
+
+Wanted Read(int count, char** arguments) {
+    Wanted wanted;
+    for (const std::string argument : std::span(arguments + 1, std::size_t(count - 1))) {
+        char* end = nullptr;
+        const double seconds = std::strtod(argument.c_str(), &end);
+        if (end != argument.c_str() && std::string_view(end) == "s") wanted.Seconds = seconds;
+        else if (argument == "all") wanted.Languages.assign(std::begin(Languages), std::end(Languages));
+        else if (std::ranges::find(Languages, argument) != std::end(Languages)) wanted.Languages.push_back(argument);
+        else wanted.Names.push_back(argument);
+    }
+    if (wanted.Languages.empty()) wanted.Languages.push_back("en");
+    return wanted;
+}
+
+bool IsScene(const std::string& name) {
+    try {
+        constexpr std::string_view extensions[] = {".json"};
+        return !ContentStore::Read("scenes/" + name, extensions).empty();
+    } catch (const ContentError&) {
+        return false;
+    }
+}
+
+/// A template stands on a canvas of its own, in front of nothing.
+void ShowTemplate(const std::string& name) {
+    const auto found = Assets::Load<Template>(name);
+    SceneObject::Create("Camera")->Add<Camera>();
+    const auto canvas = SceneObject::Create("Canvas");
+    canvas->Add<Canvas>();
+    found->Instantiate(&*canvas);
+}
+
+void Draw(const std::string& name, const std::string& language, const Shape& shape, double seconds) {
+    HeadlessGame game({shape.Size, language});
+    if (IsScene(name)) game.Load(name);
+    else ShowTemplate(name);
+    game.Pass(HeadlessGame::Time(seconds));
+
+    std::string file = fmt::format("{}-{}-{}.png", name, shape.Name, language);
+    std::ranges::replace(file, '/', '-');
+    const auto path = Folders::Program() / "pictures" / file;
+    game.Look().WritePng(path);
+    std::printf("%s\n", path.c_str());
+}
+
+} // namespace
+
+int main(int count, char** arguments) {
+    const Wanted wanted = Read(count, arguments);
+    if (wanted.Names.empty()) {
+        std::fputs("usage: snapshot [en|zh-Hant|zh-Hans|ja|all]... [SECONDSs] SCENE_OR_TEMPLATE...\n", stderr);
+        return 2;
+    }
+    // The game's state lives as long as its process, so each picture has one of its own.
+    int processes = 0;
+    for (const std::string& name : wanted.Names)
+        for (const std::string& language : wanted.Languages)
+            for (const Shape& shape : Shapes) {
+                if (fork() == 0) {
+                    const bool isDrawn = Guarded([&] { return name; }, [&] { Draw(name, language, shape, wanted.Seconds); });
+                    std::fflush(nullptr);
+                    _exit(isDrawn ? 0 : 1);
+                }
+                ++processes;
+            }
+    bool isAllDrawn = true;
+    for (int status; processes > 0; --processes) isAllDrawn &= wait(&status) > 0 && status == 0;
+    return isAllDrawn ? 0 : 1;
+}
