@@ -29,13 +29,15 @@ constinit State Now;
 void StartVideo(const char* driver) {
     if (SDL_WasInit(SDL_INIT_VIDEO)) return;
     SDL_SetMainReady();
-    if (driver) SDL_SetHint(SDL_HINT_VIDEODRIVER, driver);
+    if (driver) {
+        SDL_SetHint(SDL_HINT_VIDEODRIVER, driver);
+        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"); // nobody would take the event that closes the program
+    }
     SDL_SetHint(SDL_HINT_OPENGL_ES_DRIVER, "1");
     SDL_SetHint(SDL_HINT_ORIENTATIONS, "LandscapeLeft LandscapeRight");
     // Input itself makes a finger of the mouse, and none of the others.
     SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
-    SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) throw Error("there is no display to open a window on: {}", SDL_GetError());
     SDL_StopTextInput(); // on from the start, it would let input methods swallow the game's keys
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
