@@ -35,6 +35,6 @@ protected:
         const glm::vec2 middle = (object.GetRect()->LowerLeft() + object.GetRect()->UpperRight()) * 0.5f;
         return object.FindAbove<engine::Canvas>()->ToScreen(object.PointToWorld({middle + offset, 0}));
     }
-    using GameTest::Tap;
-    void Tap(const std::string& path) { Tap(At(path)); }
+    /// At once, whatever lies there.
+    void Tap(const std::string& path) { TapAt(At(path)); }
 };
