@@ -2,7 +2,7 @@
 ;
 ; A score line reads: instrument, beat, length in beats, loudness (0 to 1), then pitches as octave.semitone
 ; (8.00 is middle C, 8.09 the A above it; 0 is no note). Write all columns: Csound fills gaps from the line before.
-; Each line sounds exactly at its beat. Only Pad, Choir and Riser begin softly.
+; Each line sounds exactly at its beat. Only Pad, Choir, Rain and Riser begin softly.
 
 sr = 48000
 ksmps = 16
@@ -193,6 +193,21 @@ instr Riser
   aRight butterbp aNoise2, kCentre * 1.1, kCentre * 0.5
   aShape transeg 0, p3 - 0.02, 2.5, 1, 0.02, 0, 0
   Send aLeft * aShape * p4 * 0.4, aRight * aShape * p4 * 0.4, 0.3, 0.1, 0.25
+endin
+
+; Rain on the window, with the hiss of an old receiver in it.
+instr Rain
+  aDrops1 dust 1, 34
+  aDrops2 dust 1, 34
+  aLeft butterbp aDrops1, 3100, 1500
+  aRight butterbp aDrops2, 3700, 1800
+  aHiss1 noise 0.011, 0
+  aHiss2 noise 0.011, 0
+  aHiss1 butterhp aHiss1, 1800
+  aHiss2 butterhp aHiss2, 1800
+  iEnds = min(1.5, p3 * 0.3)
+  aShape linseg 0, iEnds, 1, p3 - 2 * iEnds, 1, iEnds, 0
+  Send (aLeft * 1.6 + aHiss1) * aShape * p4, (aRight * 1.6 + aHiss2) * aShape * p4, 0.2, 0, 0.5
 endin
 
 ; A deep stroke that opens a part.

@@ -16,6 +16,8 @@ i "Master"     0    248  0.95  0.6
 
 i "Bright"        0     16  0.15   0.42
 
+i "Rain"          0     50  0.60
+
 i "Boom"          0      2  0.70
 
 i "Rim"        11.5   0.25  0.30
@@ -1070,6 +1072,8 @@ i "Lead"      109.5   1.92  0.82   9.05
 ; ---- Interlude, bars 29 to 32: the answer, letter by letter ----
 
 i "Bright"      112     16  0.55   0.35
+
+i "Rain"        112     44  0.60
 
 i "Crash"       112      3  0.60
 
@@ -2670,6 +2674,8 @@ i "Lead"      221.5   1.92  0.88   9.01
 ; ---- Afterglow, bars 57 to 61: end of transmission ----
 
 i "Bright"      224     20  0.55   0.15
+
+i "Rain"        224     22  0.70
 
 i "Boom"        224      2  0.60
 i "Boom"        236      2  0.50
