@@ -84,7 +84,7 @@ TEST_F(ControlTest, ASliderFollowsTheFingerInWholeSteps) {
     auto& slider = Get<Slider>("Speed");
     std::vector<float> heard;
     slider.OnChange(&slider, [&](float value) { heard.push_back(value); });
-    Tap(At("Speed", {-190, 0}));
+    TapAt(At("Speed", {-190, 0}));
     Press(At("Knob", {20, 0})); // holding it beside its middle moves nothing
     Frame();
     MoveTo(At("Speed", {320, 0}));
@@ -97,7 +97,7 @@ TEST_F(ControlTest, ASliderFollowsTheFingerInWholeSteps) {
     slider.SetValueSilently(2);
     EXPECT_EQ(heard, (std::vector<float>{3, 8, 5}));
     slider.SetInteractable(false);
-    Tap(At("Speed"));
+    TapAt(At("Speed"));
     EXPECT_EQ(slider.Value(), 2);
 }
 
