@@ -1,6 +1,7 @@
 #include "engine/text/Font.h"
 
 #include "engine/base/Text.h"
+#include "engine/scene/SceneText.h"
 #include "engine/text/FontFace.h"
 
 #include <algorithm>
@@ -126,6 +127,7 @@ const std::shared_ptr<Font>& Font::Default() {
 }
 
 Typeface& Font::At(int weight) {
+    if (!IsReady()) throw ContentError("the font {} is used before it is loaded", Path());
     const int own = std::clamp(weight + Description_.Weight - 400, 100, 900);
     auto& typeface = Typefaces_[std::size_t(own / 100 - 1)];
     if (!typeface) typeface = std::make_unique<Typeface>(Description_.Families, own / 100 * 100);
@@ -133,7 +135,7 @@ Typeface& Font::At(int weight) {
 }
 
 void Font::Decode(std::string bytes) {
-    const Json json = Json::parse(bytes, nullptr, true, true);
+    const Json json = SceneText::Parse(bytes, Path());
     if (!json.is_object() || !json.contains("Font")) throw ContentError("a font's file is {{ \"Font\": {{ \"Families\": [...] }} }}");
     FromJson(json["Font"], Description_, Path());
     for (const std::string& family : Description_.Families) FindFontFile(family, Description_.Weight);

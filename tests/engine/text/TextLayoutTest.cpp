@@ -1,6 +1,7 @@
 #include "engine/text/TextLayout.h"
 
 #include "engine/base/Text.h"
+#include "engine/base/Workers.h"
 #include "engine/text/FontFace.h"
 
 #include <gtest/gtest.h>
@@ -194,6 +195,21 @@ TEST(TextLayoutTest, DamagedTextIsShownAsFarAsItGoes) {
     EXPECT_EQ(layout.Characters().back().Code, U'z');
     layout.Arrange("", {}, 100);
     EXPECT_EQ(layout.Size(), glm::vec2(0));
+}
+
+TEST(TextLayoutTest, AFontIsDescribedByAFile) {
+    const auto font = Assets::FromBytes<Font>("TitleFont", R"({ "Font": { "Families": ["Jura", "Noto Sans CJK SC"], "Weight": 600, "LineHeight": 2 } })");
+    font->At(400).Prepare("轨迹 Trail"); // on workers, while the game goes on
+    TextLayout layout;
+    layout.Arrange("轨迹 Trail", {.Font = font, .FontSize = 10}, 9999);
+    EXPECT_EQ(layout.Size().y, 20);
+    EXPECT_EQ(layout.Quads().size(), 7u);
+    Workers::WaitUntilIdle();
+    layout.Arrange("轨迹 Trails", {.Font = font, .FontSize = 10}, 9999);
+    EXPECT_EQ(layout.Quads().size(), 8u);
+
+    EXPECT_THROW(Assets::FromBytes<Font>("x", R"({ "Font": { "Families": ["Yura"] } })"), MissingKeyError);
+    EXPECT_THROW(Assets::FromBytes<Font>("x", "[}"), ContentError);
 }
 
 // The picture of an "O": its middle lies outside of the letter, the stroke around it inside.
