@@ -46,7 +46,10 @@ const glm::vec2& Rect::Size() const {
     return Size_;
 }
 
-void Rect::SetSize(const glm::vec2& size) { SetSizeDelta(SizeDelta_ + size - Size()); }
+void Rect::SetSize(const glm::vec2& size) {
+    Size(); // so that the parent's is current
+    SetSizeDelta(size - AnchorDistance()); // the same size gives the same delta, or layouts would never come to rest
+}
 
 void Rect::SetOffsetMin(const glm::vec2& offset) {
     const glm::vec2 max = OffsetMax();
@@ -71,9 +74,14 @@ void Rect::BringUpToDate() const {
     const SceneObject* parent = Object_.Parent();
     const Rect* outer = parent ? parent->GetRect() : nullptr;
     if (outer && !outer->SizeIsCurrent_) outer->BringUpToDate();
-    const glm::vec2 room = outer ? outer->Size_ : glm::vec2(0);
-    Size_ = (AnchorMax_ - AnchorMin_) * room + SizeDelta_;
+    Size_ = AnchorDistance() + SizeDelta_;
     SizeIsCurrent_ = true;
+}
+
+glm::vec2 Rect::AnchorDistance() const {
+    const SceneObject* parent = Object_.Parent();
+    const Rect* outer = parent ? parent->GetRect() : nullptr;
+    return outer ? (AnchorMax_ - AnchorMin_) * outer->Size_ : glm::vec2(0);
 }
 
 void Rect::Changed() {

@@ -45,6 +45,7 @@ public:
 private:
     friend class SceneObject;
     void BringUpToDate() const; // the size only; the object's place follows from it
+    glm::vec2 AnchorDistance() const;
     void Changed();
     void SizeIsOld() const;
 

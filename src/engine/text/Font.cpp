@@ -5,8 +5,8 @@
 #include "engine/text/FontFace.h"
 
 #include <algorithm>
-#include <cmath>
 #include <utf8proc.h>
+#include <utility>
 
 namespace engine {
 
@@ -113,12 +113,11 @@ void Typeface::Draw(std::span<Glyph* const> glyphs) {
 void Typeface::Prepare(std::string_view text) {
     std::vector<FontFace::Wanted> wanted;
     for (std::size_t at = 0; at < text.size();) {
-        const Glyph& glyph = Find(ReadCharacter(text, at));
-        const FontFace::Wanted one{glyph.Face, glyph.Number};
-        if (glyph.DrawState != Glyph::State::Undrawn || one.Face->Find(one.Glyph)) continue;
-        if (std::ranges::find(wanted, one) == wanted.end()) wanted.push_back(one);
+        Glyph& glyph = Find(ReadCharacter(text, at));
+        if (glyph.DrawState != Glyph::State::Undrawn || std::exchange(glyph.IsPrepared, true)) continue;
+        if (!glyph.Face->Find(glyph.Number)) wanted.push_back({glyph.Face, glyph.Number});
     }
-    FontFace::Prepare(std::move(wanted));
+    if (!wanted.empty()) FontFace::Prepare(std::move(wanted));
 }
 
 const std::shared_ptr<Font>& Font::Default() {

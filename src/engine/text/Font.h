@@ -31,6 +31,7 @@ struct alignas(64) Glyph {
     State DrawState = State::Unknown;
     Kind CharacterKind = Kind::Letter;
     bool HasPicture = false;
+    bool IsPrepared = false; // workers draw it or have done so
 };
 
 /// A font at one weight. Characters that its first family lacks come from the next. Main thread only.

@@ -198,7 +198,8 @@ TEST(TextLayoutTest, DamagedTextIsShownAsFarAsItGoes) {
 }
 
 TEST(TextLayoutTest, AFontIsDescribedByAFile) {
-    const auto font = Assets::FromBytes<Font>("TitleFont", R"({ "Font": { "Families": ["Jura", "Noto Sans CJK SC"], "Weight": 600, "LineHeight": 2 } })");
+    const auto font =
+        Assets::FromBytes<Font>("TitleFont", R"({ "Font": { "Families": ["Jura", "Noto Sans CJK SC"], "Weight": 600, "LineHeight": 2 } })");
     font->At(400).Prepare("轨迹 Trail"); // on workers, while the game goes on
     TextLayout layout;
     layout.Arrange("轨迹 Trail", {.Font = font, .FontSize = 10}, 9999);
