@@ -4,6 +4,7 @@
 
 #include "engine/base/Log.h"
 #include "engine/scene/ComponentClass.h"
+#include "engine/scene/Template.h"
 #include "engine/task/Event.h"
 #include "engine/task/Routine.h"
 

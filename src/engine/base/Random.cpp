@@ -20,6 +20,11 @@ int Random::Range(int low, int high) { return high <= low ? low : std::uniform_i
 
 float Random::Value() { return float(std::uniform_real_distribution<double>(0, 1)(Dice())); }
 
+std::string NewUuid() {
+    static std::mt19937_64 source{std::random_device()()}; // not the game's dice, whose order tests rely on
+    return fmt::format("{:016x}{:016x}", source(), source());
+}
+
 void FillWithSecureBytes(std::span<unsigned char> bytes) {
     if (RAND_bytes(bytes.data(), int(bytes.size())) != 1) throw Error("the platform's secure random source gives nothing");
 }

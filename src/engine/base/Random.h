@@ -2,6 +2,7 @@
 
 #include <cstddef>
 #include <span>
+#include <string>
 
 namespace engine {
 
@@ -15,6 +16,9 @@ public:
     static float Value();
     static float Range(float low, float high) { return low + (high - low) * Value(); }
 };
+
+/// A text that no other item has: 32 hexadecimal digits.
+std::string NewUuid();
 
 /// Bytes that nobody can guess, from the platform's secure source.
 void FillWithSecureBytes(std::span<unsigned char> bytes);

@@ -1,6 +1,7 @@
 #include "engine/data/Data.h"
 
 #include "engine/base/Log.h"
+#include "engine/base/Number.h"
 
 #include <cctype>
 #include <cmath>
@@ -39,9 +40,15 @@ MemberNames::MemberNames(std::string_view text) {
 
 DataReader::DataReader(const Json& object, std::string_view where, Unknown unknown, void* context)
     : Context(context), Object_(object), Where_(where), Unknown_(unknown) {
-    if (!object.is_object()) throw ContentError("{}: expected an object in braces, found {}", where, object.dump().substr(0, 60));
+    if (!object.is_object()) throw ContentError("{}: expected an object in braces, found {}", where, WriteJson(object).substr(0, 80));
     if (unknown == Unknown::Reported) Taken_.resize(object.size());
 }
+
+namespace {
+const Json Nothing = Json::object();
+}
+
+DataReader::DataReader(std::string_view where) : DataReader(Nothing, where) {}
 
 DataReader::DataReader(const Json& object, const DataReader& outer) : DataReader(object, outer.Where_, outer.Unknown_, outer.Context) {
     Outer_ = &outer;
@@ -52,7 +59,9 @@ const Json* DataReader::Take(std::string_view name) {
     const auto sameLetters = [](char a, char b) { return std::tolower(static_cast<unsigned char>(a)) == std::tolower(static_cast<unsigned char>(b)); };
     auto found = std::ranges::find(members, name, [](const auto& member) -> std::string_view { return member.first; });
     if (found == members.end())
-        found = std::ranges::find_if(members, [&](const auto& member) { return std::ranges::equal(std::string_view(member.first), name, sameLetters); });
+        found = std::ranges::find_if(members, [&](const auto& member) {
+            return member.first.size() == name.size() && std::ranges::equal(std::string_view(member.first), name, sameLetters);
+        });
     if (found == members.end()) return nullptr;
     if (!Taken_.empty()) Taken_[std::size_t(found - members.begin())] = true;
     return &found->second;
@@ -73,7 +82,7 @@ std::string DataReader::Path() const {
 }
 
 void DataReader::Fail(std::string_view expected, const Json& found) const {
-    throw ContentError("{}{}: expected {}, found {}", Where_, Path(), expected, found.dump(-1, ' ', false, Json::error_handler_t::replace).substr(0, 80));
+    throw ContentError("{}{}: expected {}, found {}", Where_, Path(), expected, WriteJson(found).substr(0, 80));
 }
 
 void DataReader::Report(std::string_view problem) const { Log::Error("{}{}: {}", Where_, Path(), problem); }
@@ -101,7 +110,13 @@ void PlainFormat::Read(DataReader& reader, const Json& value, float& target) {
     target = float(number);
 }
 
+double AsWritten(float value) {
+    double read = 0;
+    return TryReadNumber(WriteExactNumber(value), NumberStyle::Float, read) ? read : double(value);
+}
+
 void PlainFormat::Read(DataReader& reader, const Json& value, std::string& target) {
+    if (value.is_null()) return target.clear();
     if (!value.is_string()) reader.Fail("a text", value);
     target = value.get_ref<const std::string&>();
 }

@@ -4,6 +4,7 @@
 #include "engine/base/Json.h"
 #include "engine/data/Names.h"
 
+#include <array>
 #include <concepts>
 #include <cstdint>
 #include <glm/vec2.hpp>
@@ -40,7 +41,7 @@ NamedMember<T> As(T& member, std::string_view name) {
 #define DATA(Class, ...)                                                                                                                   \
     template <class Skip>                                                                                                                  \
         requires(!std::same_as<Skip, Class>)                                                                                               \
-    friend Class* DataClass(Class*, Skip*);                                                                                                \
+    friend Class* DataClass(Class*, Skip*) { return nullptr; }                                                                             \
     template <class Visitor>                                                                                                               \
     void VisitData(Visitor& visit) {                                                                                                       \
         using engine::As;                                                                                                                  \
@@ -71,6 +72,8 @@ public:
     enum class Unknown { Ignored, Reported }; // members that the class doesn't have
     /// `where` stands before every message: the file and the object.
     DataReader(const Json& object, std::string_view where, Unknown unknown = Unknown::Ignored, void* context = nullptr);
+    /// For a value that is no object.
+    explicit DataReader(std::string_view where);
     /// For an object inside of another.
     DataReader(const Json& object, const DataReader& outer);
 
@@ -80,6 +83,19 @@ public:
     template <class T>
     void Value(const Json& value, T& target) {
         DataFormat<T>::Read(*this, value, target);
+    }
+
+    // For the formats of types without a DATA line. Members that are left out keep their value; false tells it.
+    template <class T>
+    bool Member(std::string_view name, T& target) {
+        Member_ = name;
+        const Json* value = Take(name);
+        if (value) Value(*value, target);
+        return value;
+    }
+    template <class T>
+    void RequiredMember(std::string_view name, T& target) {
+        if (!Member(name, target)) throw ContentError("{}{} is missing", Where_, Path());
     }
 
     /// The member being read, without its underscore.
@@ -112,17 +128,16 @@ private:
     friend struct DataFormat;
 };
 
-/// Fills an object with a DATA line from JSON.
-template <HasDataLine T>
-void FromJson(const Json& json, T& object, std::string_view where) {
-    DataReader reader(json, where);
-    ReadData(reader, object);
+/// Fills an object, a list, a map or whatever else has a format from JSON; `where` stands before every message.
+template <class T>
+void FromJson(const Json& json, T& target, std::string_view where) {
+    DataReader(where).Value(json, target);
 }
-template <HasDataLine T>
+template <class T>
 T FromJson(const Json& json, std::string_view where) {
-    T object;
-    FromJson(json, object, where);
-    return object;
+    T target{};
+    FromJson(json, target, where);
+    return target;
 }
 template <class T>
 Json ToJson(const T& object);
@@ -249,7 +264,7 @@ struct DataFormat {
             if (value.is_null()) target.reset();
             else reader.Value(value, target.emplace());
         } else if constexpr (IsVector<T>) {
-            if (value.is_null()) return;
+            if (value.is_null()) return target.clear();
             if (!value.is_array()) reader.Fail("a list", value);
             T list(value.size());
             Each(reader, value, [&](std::size_t i) {
@@ -261,7 +276,7 @@ struct DataFormat {
             if (!value.is_array() || value.size() != target.size()) reader.Fail(fmt::format("a list of {}", target.size()), value);
             Each(reader, value, [&](std::size_t i) { reader.Value(value[i], target[i]); });
         } else if constexpr (TextMap<T>) {
-            if (value.is_null()) return;
+            if (value.is_null()) return target.clear();
             if (!value.is_object()) reader.Fail("an object in braces", value);
             T map;
             for (const auto& [key, item] : value.items()) {
@@ -302,16 +317,21 @@ struct DataFormat<std::shared_ptr<T>> {
     }
 };
 
+/// The double that a reader makes of the float's text: 0.1 instead of 0.10000000149011612.
+double AsWritten(float value);
+
 template <class T>
 Json ToJson(const T& value) {
     if constexpr (NamedEnum<T>) {
         return Json(NameOf(value));
+    } else if constexpr (std::same_as<T, float>) {
+        return Json(AsWritten(value));
     } else if constexpr (std::same_as<T, Color>) {
-        return Json{value.R, value.G, value.B, value.A};
-    } else if constexpr (std::same_as<T, glm::vec2>) {
-        return Json{value.x, value.y};
-    } else if constexpr (std::same_as<T, glm::vec3>) {
-        return Json{value.x, value.y, value.z};
+        return ToJson(std::array{value.R, value.G, value.B, value.A});
+    } else if constexpr (std::same_as<T, glm::vec2> || std::same_as<T, glm::vec3> || std::same_as<T, glm::vec4>) {
+        Json list = Json::array();
+        for (int i = 0; i < T::length(); ++i) list.push_back(AsWritten(value[i]));
+        return list;
     } else if constexpr (IsOptional<T>) {
         return value ? ToJson(*value) : Json();
     } else if constexpr (IsVector<T> || IsArray<T>) {

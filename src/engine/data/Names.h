@@ -43,6 +43,15 @@ std::string_view NameOf(T value) {
     return found == names.Values.end() ? std::string_view() : names.Names[std::size_t(found - names.Values.begin())];
 }
 
+/// How a message shows a value: an enumeration's name, a text, a number.
+template <class T>
+std::string TextOf(const T& value) {
+    if constexpr (NamedEnum<T>) return std::string(NameOf(value));
+    else if constexpr (std::is_enum_v<T>) return std::to_string(static_cast<long long>(value));
+    else if constexpr (fmt::is_formattable<T>::value) return fmt::format("{}", value);
+    else return "(of another kind)";
+}
+
 [[noreturn]] void RaiseUnknownName(const EnumNames& names, std::string_view text);
 
 template <NamedEnum T>
