@@ -1,0 +1,64 @@
+#include "foundation/MobileInputHelper.h"
+
+#include "engine/base/Error.h"
+#include "engine/platform/Clock.h"
+#include "engine/platform/Window.h"
+#include "engine/task/Waits.h"
+#include "foundation/TimeExtension.h"
+
+namespace QuorBrindlex {
+
+using engine::Touch, engine::TouchPhase, engine::Task;
+
+static const Touch* FirstFinger() {
+    const auto touches = engine::Input::Touches();
+    return touches.empty() ? nullptr : &touches.front();
+}
+
+bool MobileInputHelper::UserIsTapping() {
+    const Touch* finger = FirstFinger();
+    return finger && finger->Phase == TouchPhase::Ended && finger->LastTime - finger->StartTime < TapSeconds;
+}
+
+float MobileInputHelper::SwipeSpeed() {
+    const Touch* finger = FirstFinger();
+    const float seconds = engine::Clock::UnscaledDeltaSeconds();
+    return finger && seconds > 0 ? finger->Movement.x / float(engine::Window::Size().x) / seconds : 0;
+}
+
+Task<> MobileInputHelper::GetWaitUntilUserPressTask() {
+    co_await engine::Until([] {
+        const Touch* finger = FirstFinger();
+        return finger && finger->Phase == TouchPhase::Began;
+    });
+}
+
+Task<> MobileInputHelper::GetWaitUntilClickTask(std::stop_token stop) {
+    co_await engine::Until([&] { return stop.stop_requested() || UserIsTapping(); });
+    if (stop.stop_requested()) throw engine::Cancelled{};
+}
+
+float MobileInputHelper::TouchSizeIndexToPixelRadius(int index) {
+    static constexpr float Centimetres[] = {0.1f, 0.2f, 0.4f};
+    if (index < 0 || index >= int(std::size(Centimetres))) throw engine::ArgumentError("Not a valid index: {}", index);
+    return engine::Window::ScreenFacts().DotsPerInch * Centimetres[index] * 0.3937008f;
+}
+
+float MobileInputHelper::SwipeSensitivityIndexToDeltaSpeed(int index) {
+    static constexpr float Speeds[] = {850, 500, 250};
+    if (index < 0 || index >= int(std::size(Speeds))) throw engine::ArgumentError("Not a valid index: {}", index);
+    return Speeds[index];
+}
+
+EnhancedTouchHelper::Points EnhancedTouchHelper::GetAllTouchPositionsInRadius(const Touch& touch, int touchRegionSizeIndex) {
+    const glm::vec2 at = touch.Position;
+    if (!touch.IsDown()) return {{at}, 1};
+    const float r = MobileInputHelper::TouchSizeIndexToPixelRadius(touchRegionSizeIndex);
+    return {{at, {at.x, at.y - r}, {at.x, at.y + r}, {at.x - r, at.y}, {at.x + r, at.y}}, 5};
+}
+
+float EnhancedTouchHelper::GetDeltaSpeed(const Touch& touch) { return glm::length(touch.Movement) / engine::Clock::DeltaSeconds(); }
+
+int EnhancedTouchHelper::GetTimeSincePressInMS(const Touch& touch) { return TimeExtension::SecondToMillieSecond(engine::Clock::RealTime() - touch.StartTime); }
+
+} // namespace QuorBrindlex

@@ -1,0 +1,7 @@
+#include "foundation/Singletons.h"
+
+namespace QuorBrindlex {
+
+DATA_READER(DontDestroyComponent)
+
+} // namespace QuorBrindlex
