@@ -1,0 +1,27 @@
+#pragma once
+
+#include "engine/task/Task.h"
+
+#include <filesystem>
+#include <memory>
+
+namespace QuorBrindlex {
+
+class EditorModeStageChart;
+
+/// The component words of single-component lines.
+struct StageChartXYZString {
+    enum class XYZEnum { X, y, Z };
+    static constexpr const char *X = "x", *Y = "y", *Z = "z";
+    static const char* EnumToString(XYZEnum type);
+};
+
+/// Writes an editor chart as chart text.
+class ChartFileWriter {
+public:
+    /// Replaces the file whole. Several writes of one file end with the newest text. The author's own text, as it was before the first
+    /// replacement, stays in "backup" beside it.
+    static engine::Task<> WriteChartToDiskAsync(std::shared_ptr<EditorModeStageChart> chart, std::filesystem::path absoluteFilePath);
+};
+
+} // namespace QuorBrindlex

@@ -1,0 +1,50 @@
+#pragma once
+
+#include "chart/StageChartOffsetSegment.h"
+
+#include <map>
+#include <memory>
+#include <string>
+#include <vector>
+
+namespace QuorBrindlex {
+
+class AEditorModeNoteBaseInfo;
+class AIntermediateBaseStageActionModel;
+class IStageDefinition;
+
+/// A chart as the chart editor holds it, in beats. The note and the action segment at one place share offset and tempo; notes are sorted by
+/// beat, actions by start and then end.
+class EditorModeStageChart {
+public:
+    using NoteSegment = StageChartOffsetSegment<AEditorModeNoteBaseInfo>;
+    using ActionSegment = StageChartOffsetSegment<AIntermediateBaseStageActionModel>;
+    struct SegmentInformation {
+        float BPM;
+        int Offset;
+        float Beat;
+    };
+
+    EditorModeStageChart(std::shared_ptr<ActionSegment> executeBeforeStart, std::shared_ptr<ActionSegment> storyBoardActionSegment,
+                         std::vector<std::shared_ptr<NoteSegment>> noteSegments, std::vector<std::shared_ptr<ActionSegment>> actionSegments,
+                         std::vector<std::shared_ptr<IStageDefinition>> definitions);
+
+    int FirstOffsetInMilliSecond() const;
+    /// Of two sections with the same offset, the later one.
+    std::shared_ptr<NoteSegment> GetNoteSegmentByOffset(int segmentOffset) const;
+    std::shared_ptr<ActionSegment> GetActionSegmentByOffset(int segmentOffset) const;
+    /// A section's first instant still belongs to the section before it.
+    SegmentInformation MillieSecondToSegmentInformationWithBeat(int millisecond) const;
+
+    /// Shares nothing with it, and has no story-board actions.
+    std::shared_ptr<EditorModeStageChart> DeepCopy() const;
+    /// The lines of its file. The story board and beat marks are not among them.
+    std::vector<std::string> ToChartFormatList() const;
+
+    std::shared_ptr<ActionSegment> ExecuteBeforeStart, StoryBoardActionSegment;
+    std::vector<std::shared_ptr<NoteSegment>> NoteSegments;
+    std::vector<std::shared_ptr<ActionSegment>> ActionSegments;
+    std::vector<std::shared_ptr<IStageDefinition>> Definitions;
+};
+
+} // namespace QuorBrindlex

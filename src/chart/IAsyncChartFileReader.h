@@ -1,0 +1,27 @@
+#pragma once
+
+#include "engine/task/Task.h"
+
+#include <map>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+namespace engine {
+class Picture;
+}
+
+namespace QuorBrindlex {
+
+/// The pictures of a chart's story board, by file name in lower case.
+using ChartTextureLibrary = std::map<std::string, std::shared_ptr<engine::Picture>, std::less<>>;
+
+/// The source of one chart. It gives the lines to parse, its story board already turned into lines in front of its own.
+class IAsyncChartFileReader : public engine::Shared {
+public:
+    virtual engine::Task<std::vector<std::string>> LoadChartFileToStringListAsync() = 0;
+    virtual engine::Task<ChartTextureLibrary> GetTextureLibraryAsync() = 0;
+};
+
+} // namespace QuorBrindlex

@@ -1,0 +1,210 @@
+#include "chart/StageChartParser.h"
+
+#include "chart/EditorModeNotes.h"
+#include "chart/EditorModeStageChart.h"
+#include "chart/PlayModeNotes.h"
+#include "chart/PlayModeStageActions.h"
+#include "chart/PlayModeStageChart.h"
+#include "chart/StageActionParser.h"
+#include "chart/StageDefinitions.h"
+#include "engine/base/Log.h"
+#include "engine/base/Text.h"
+#include "engine/task/Waits.h"
+#include "foundation/QuorDebug.h"
+
+#include <algorithm>
+#include <cstdlib>
+#include <tuple>
+
+namespace QuorBrindlex {
+
+using engine::Task;
+
+namespace {
+
+ChartTokens ToTokens(const std::string& line) { return ChartTokens(engine::Split(engine::ToLower(line), ' ')); }
+
+/// Reads the lines of one chart.
+class LineReader {
+public:
+    using Container = IntermediateInfoContainer;
+
+    explicit LineReader(const std::vector<std::string>& lines) : Lines_(lines) {
+        Result_->IntermediateExecuteBeforeStart = std::make_shared<Container::ActionSegment>(60.f, BeforeStartOffset, std::vector<IntermediateStageAction>());
+        Result_->IntermediateStoryBoardStageAction =
+            std::make_shared<Container::ActionSegment>(60000.f, StoryBoardOffset, std::vector<IntermediateStageAction>());
+    }
+
+    std::shared_ptr<Container> Read() {
+        if (Lines_.empty()) throw engine::IndexError("the chart has no lines");
+        Open_ = StageChartParser::ParseSegmentInfo(ToTokens(Lines_[0])); // the first line is a section's, whatever it says
+        bool inComment = false;
+        for (LineIndex = 1; LineIndex < Lines_.size(); ++LineIndex) {
+            const std::string& line = Lines_[LineIndex];
+            const std::string keyword = engine::ToLower(std::string_view(line).substr(0, line.find(' ')));
+            if (keyword == "/*") inComment = true;
+            else if (keyword == "*/") inComment = false;
+            else if (!inComment) ReadLine(keyword, line);
+        }
+        CloseLastSection();
+        std::ranges::stable_sort(Result_->IntermedaiteNoteSegments, {}, [](const auto& segment) { return segment->OffsetInMilliSecond; });
+        std::ranges::stable_sort(Result_->StageActionSegments, {}, [](const auto& segment) { return segment->OffsetInMilliSecond; });
+        return Result_;
+    }
+
+    std::size_t LineIndex = 0;
+
+private:
+    template <class T>
+    static void Append(std::vector<T>& all, std::vector<T> more) {
+        all.insert(all.end(), std::make_move_iterator(more.begin()), std::make_move_iterator(more.end()));
+    }
+
+    void ReadLine(const std::string& keyword, const std::string& line) {
+        if (keyword == "n") Append(Notes_, NoteParser::ParseToIntermediateNoteInfos(ToTokens(line)));
+        else if (keyword == "a") Append(Actions_, StageActionParser::ParseChartFormatToIntermediate(ToTokens(line)));
+        else if (keyword == "beat") Append(Result_->BeatIndicatorInfos, StageBeatIndicatorParser::ParseToIntermediate(ToTokens(line)));
+        else if (keyword == "define") Result_->Definitions.push_back(DefinitionDeclarer::Declare(ToTokens(line)));
+        else if (keyword == "section") BeginSection(ToTokens(line));
+    }
+
+    void BeginSection(const ChartTokens& header) {
+        SortSection();
+        const auto closed = Open_;
+        auto actions = std::make_shared<Container::ActionSegment>(closed.BPM, closed.Offset, std::move(Actions_));
+        if (closed.Offset == StoryBoardOffset) Result_->IntermediateStoryBoardStageAction = std::move(actions);
+        else if (closed.Offset == BeforeStartOffset) Result_->IntermediateExecuteBeforeStart = std::move(actions);
+        else AddOrdinary(std::move(actions));
+        Notes_.clear();
+        Actions_.clear();
+
+        Open_ = StageChartParser::ParseSegmentInfo(header);
+        // The two special sections have no rhythm: a beat of the story board is a millisecond.
+        const bool isOrdinary = closed.Offset != StoryBoardOffset && closed.Offset != BeforeStartOffset;
+        if (closed.HasAutomaticBeats && isOrdinary)
+            Append(Result_->BeatIndicatorInfos, StageBeatIndicatorParser::ParseToIntermediate(closed.Offset, closed.BPM, Open_.Offset));
+    }
+
+    void CloseLastSection() {
+        SortSection();
+        if (Open_.HasAutomaticBeats && !Notes_.empty()) {
+            const int last = PlayModeTimeData(Notes_.back()->HitBeat, Open_.Offset, Open_.BPM).GetCachedMillieSecond();
+            Append(Result_->BeatIndicatorInfos,
+                   StageBeatIndicatorParser::ParseToIntermediate(Open_.Offset, Open_.BPM, engine::Cut(double(float(last) * 1.5f))));
+        }
+        AddOrdinary(std::make_shared<Container::ActionSegment>(Open_.BPM, Open_.Offset, std::move(Actions_)));
+    }
+
+    void SortSection() {
+        std::ranges::stable_sort(Notes_, {}, [](const auto& note) { return note->HitBeat; });
+        IntermediateStageActionSorter::Sort(Actions_);
+    }
+
+    void AddOrdinary(std::shared_ptr<Container::ActionSegment> actions) {
+        Result_->IntermedaiteNoteSegments.push_back(
+            std::make_shared<Container::NoteSegment>(actions->BPM, actions->OffsetInMilliSecond, std::exchange(Notes_, {})));
+        Result_->StageActionSegments.push_back(std::move(actions));
+    }
+
+    const std::vector<std::string>& Lines_;
+    std::shared_ptr<Container> Result_ = std::make_shared<Container>();
+    StageChartParser::SegmentInfo Open_{};
+    std::vector<std::shared_ptr<AIntermediateNoteInfo>> Notes_;
+    std::vector<IntermediateStageAction> Actions_;
+};
+
+} // namespace
+
+void IntermediateStageActionSorter::Sort(std::vector<IntermediateStageAction>& actions) {
+    std::ranges::stable_sort(actions, {}, [](const auto& action) { return std::pair(action->StartBeat, action->StartBeat + action->DurationInBeat); });
+}
+
+StageChartParser::SegmentInfo StageChartParser::ParseSegmentInfo(const ChartTokens& tokens) {
+    std::map<std::string, std::string, std::less<>> pairs;
+    for (const std::string& token : tokens.From(1)) pairs.insert_or_assign(std::string(KeyOfPair(token)), std::string(ValueOfPair(token)));
+    const auto get = [&](const char* key) -> const std::string& {
+        const auto found = pairs.find(key);
+        if (found == pairs.end()) throw engine::MissingKeyError("the section has no \"{}\"", key);
+        return found->second;
+    };
+    const SegmentInfo info{engine::ReadInteger(get("offset")), FloatExtensions::CultureInvariantParse(get("bpm")),
+                           !pairs.contains("beat") || pairs["beat"] != "no"};
+    if (!(info.BPM > 0)) throw engine::ArgumentError("the section's bpm is {}, but must be above 0", get("bpm"));
+    return info;
+}
+
+Task<StageChartParser::Result<IntermediateInfoContainer>> StageChartParser::ParseToIntermediateContainer(std::shared_ptr<IAsyncChartFileReader> chartReader) {
+    const std::vector<std::string> lines = co_await chartReader->LoadChartFileToStringListAsync();
+    LineReader reader(lines);
+    std::shared_ptr<IntermediateInfoContainer> container;
+    std::exception_ptr error;
+    try {
+        container = reader.Read();
+    } catch (const engine::Error&) {
+        error = std::current_exception();
+    }
+    if (!error) {
+        auto textures = co_await engine::Attempt(chartReader->GetTextureLibraryAsync());
+        if (textures.IsCancelled()) throw engine::Cancelled{};
+        if (textures.IsDone()) container->TextureLibrary = std::move(*textures.Value);
+        error = textures.Error;
+    }
+    if (!error) co_return {container, ""};
+
+    const std::string description = engine::Describe(error);
+    QuorDebug::Log("{}, {}, {}", reader.LineIndex, lines.size(), description);
+    if (reader.LineIndex < lines.size())
+        co_return {nullptr, fmt::format("Parse Chart error, line \"{}\" has error: \n {}", lines[reader.LineIndex], description)};
+    co_return {nullptr, description};
+}
+
+Task<StageChartParser::Result<PlayModeStageChart>> StageChartParser::ParseToPlayModeChart(std::shared_ptr<IAsyncChartFileReader> chartReader) {
+    const auto [container, error] = co_await ParseToIntermediateContainer(chartReader);
+    if (!container) co_return {nullptr, error};
+
+    PlayModeStageChart::Notes notes;
+    for (const auto& segment : container->IntermedaiteNoteSegments)
+        for (const auto& note : segment->Components) notes.push_back(note->ConverToPlayMode(segment->OffsetInMilliSecond, segment->BPM));
+    std::ranges::stable_sort(notes, {}, [](const auto& note) { return note->HitTimeInMillieSecond(); });
+    for (std::size_t i = 1; i < notes.size(); ++i)
+        if (notes[i]->HitTimeInMillieSecond() - notes[i - 1]->HitTimeInMillieSecond() <= 7) {
+            notes[i]->EnableOnSameBeat();
+            notes[i - 1]->EnableOnSameBeat();
+        }
+
+    PlayModeStageChart::Actions actions;
+    const auto convert = [&](const IntermediateInfoContainer::ActionSegment& segment) {
+        for (const auto& action : segment.Components) actions.push_back(action->ConvertToPlayMode(segment.OffsetInMilliSecond, segment.BPM));
+    };
+    convert(*container->IntermediateExecuteBeforeStart);
+    convert(*container->IntermediateStoryBoardStageAction);
+    for (const auto& segment : container->StageActionSegments) convert(*segment);
+    std::ranges::stable_sort(actions, {}, [](const auto& action) { return std::pair(action->ActivateTimeInMillieSecond(), action->EndTimeInMilliSecond()); });
+
+    std::vector<PlayModeBeatIndicatorInfo> marks;
+    marks.reserve(container->BeatIndicatorInfos.size() * TrailCount);
+    for (const auto& mark : container->BeatIndicatorInfos)
+        for (const auto trail : {NotePosition::LeftTop, NotePosition::LeftCenter, NotePosition::LeftBottom, NotePosition::RightTop, NotePosition::RightCenter,
+                                 NotePosition::RightBottom})
+            marks.push_back(mark.ConvertToPlayMode(trail));
+
+    co_return {std::make_shared<PlayModeStageChart>(container->Definitions, std::move(notes), std::move(actions), std::move(marks),
+                                                    std::move(container->TextureLibrary)),
+               ""};
+}
+
+Task<StageChartParser::Result<EditorModeStageChart>> StageChartParser::ParseToEditorModeChart(std::shared_ptr<IAsyncChartFileReader> chartReader) {
+    const auto [container, error] = co_await ParseToIntermediateContainer(chartReader);
+    if (!container) co_return {nullptr, error};
+    std::vector<std::shared_ptr<EditorModeStageChart::NoteSegment>> segments;
+    for (const auto& segment : container->IntermedaiteNoteSegments) {
+        std::vector<std::shared_ptr<AEditorModeNoteBaseInfo>> notes;
+        for (const auto& note : segment->Components) notes.push_back(note->ConvertToEditorMode());
+        segments.push_back(std::make_shared<EditorModeStageChart::NoteSegment>(segment->BPM, segment->OffsetInMilliSecond, std::move(notes)));
+    }
+    co_return {std::make_shared<EditorModeStageChart>(container->IntermediateExecuteBeforeStart, container->IntermediateStoryBoardStageAction,
+                                                      std::move(segments), container->StageActionSegments, container->Definitions),
+               ""};
+}
+
+} // namespace QuorBrindlex
