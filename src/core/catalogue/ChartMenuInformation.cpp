@@ -1,0 +1,72 @@
+#include "core/catalogue/ChartMenuInformation.h"
+
+#include <cmath>
+
+namespace QuorBrindlex {
+
+DATA_READER(ChartMenuJsonData)
+
+static bool IsBlank(std::string_view text) { return text.find_first_not_of(" \t\r\n") == std::string_view::npos; }
+
+// --- The record ----------------------------------------------------------------------------------------------------------------------
+
+void ChartMenuSaveData::Load() {
+    const auto read = [&](const char* key) { return SaveManager::LoadValue<int>(key, 0, SaveKey_); };
+    IsUnlocked = SaveManager::LoadValue(IS_UNLOCKED_KEY, false, SaveKey_);
+    HighestCombo = read(HIGHEST_COMBO_KEY);
+    HighestScore = read(HIHGEST_SCORE_KEY);
+    PlayTime = read(PLAYTIME_KEY);
+    HighestPerfect = read(HIHGEST_PERFECT_KEY);
+    HighestGood = read(HIGHEST_GOOD_KEY);
+}
+
+void ChartMenuSaveData::Save() {
+    SaveManager::SaveValue(IS_UNLOCKED_KEY, IsUnlocked, SaveKey_);
+    SaveManager::SaveValue(HIGHEST_COMBO_KEY, HighestCombo, SaveKey_);
+    SaveManager::SaveValue(HIHGEST_SCORE_KEY, HighestScore, SaveKey_);
+    SaveManager::SaveValue(PLAYTIME_KEY, PlayTime, SaveKey_);
+    SaveManager::SaveValue(HIHGEST_PERFECT_KEY, HighestPerfect, SaveKey_);
+    SaveManager::SaveValue(HIGHEST_GOOD_KEY, HighestGood, SaveKey_);
+}
+
+std::shared_ptr<ChartMenuSaveData> ChartMenuDataLoader::GetSaveData(const std::string& savePath) {
+    auto data = std::make_shared<ChartMenuSaveData>(savePath);
+    data->Load();
+    return data;
+}
+
+// --- The chart -----------------------------------------------------------------------------------------------------------------------
+
+void ChartMenuInformation::CombineSaveLoadDatas(std::shared_ptr<ChartMenuSaveData> saveData, std::shared_ptr<ChartMenuJsonData> loadData) {
+    SaveData = std::move(saveData);
+    LoadData = std::move(loadData);
+    IsUnlocked = SaveData->IsUnlocked || LoadData->IsUnlocked;
+    HighestScore = SaveData->HighestScore;
+    HighestCombo = SaveData->HighestCombo;
+    PlayTime = SaveData->PlayTime;
+    HighestPerfect = SaveData->HighestPerfect;
+    HighestGood = SaveData->HighestGood;
+    if (LoadData->MaxCombo < 0) engine::Log::Error("Chart {} has not set Max Combo!", LoadData->Name);
+}
+
+std::shared_ptr<ChartMenuSaveData> ChartMenuInformation::GenerateSaveData() {
+    SaveData->IsUnlocked = IsUnlocked;
+    SaveData->HighestScore = HighestScore;
+    SaveData->HighestCombo = HighestCombo;
+    SaveData->PlayTime = PlayTime;
+    SaveData->HighestPerfect = HighestPerfect;
+    SaveData->HighestGood = HighestGood;
+    return SaveData;
+}
+
+const std::string& ChartMenuInformation::GetDisplayName() const { return IsBlank(LoadData->NameOverride) ? LoadData->Name : LoadData->NameOverride; }
+
+std::string ChartMenuInformation::DifficultyString() const {
+    if (!IsBlank(LoadData->DifficultyOverrideString)) return LoadData->DifficultyOverrideString;
+    const float rating = LoadData->DifficultyRating, whole = std::floor(rating);
+    return std::to_string(int(whole)) + (rating - whole >= 0.6f ? "+" : "");
+}
+
+bool ChartMenuInformation::HasAudioNameOverride() const { return !IsBlank(LoadData->AudioNameOverride); }
+
+} // namespace QuorBrindlex

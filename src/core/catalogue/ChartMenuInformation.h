@@ -1,0 +1,100 @@
+#pragma once
+
+#include "core/catalogue/LockConditionMethodIdentifier.h"
+#include "core/save/SaveManager.h"
+#include "foundation/IntegerExtensions.h"
+#include "results/EndSongActionContainer.h"
+#include "stage/StageScoreCalculator.h"
+#include "story/UIStoryBoardConditionTrigger.h"
+
+#include <memory>
+#include <string>
+
+namespace QuorBrindlex {
+
+/// A chart as its song's content describes it.
+class ChartMenuJsonData {
+public:
+    std::string SaveKey() const { return SaveManager::GetChartMenuSaveKey(UUID); }
+
+    std::string UUID = "DefaultChartMenuSaveFile";
+    MultiLanguageDictionary LanguageDictionary;
+    std::string Name, NameOverride;
+    float DifficultyRating = -1;
+    std::string DifficultyOverrideString, Charter;
+    int MaxCombo = -1; // not set
+    bool IsUnlocked = true;
+    std::shared_ptr<LockConditionMethodIdentifier> UnlockMethodIdentifier;
+    ScriptedFunctions CanBeShownConditions;
+    std::string AudioNameOverride, Duration = "0:00";
+    std::shared_ptr<UIStoryBoardConditionTrigger> OnFinishPlayStoryBoardTrigger; // none: the song's
+    std::shared_ptr<EndSongActionContainer> EndSongAction;                       // none: the song's
+    DATA(ChartMenuJsonData, UUID, LanguageDictionary, Name, NameOverride, DifficultyRating, DifficultyOverrideString, Charter, MaxCombo, IsUnlocked,
+         UnlockMethodIdentifier, CanBeShownConditions, AudioNameOverride, Duration, OnFinishPlayStoryBoardTrigger, EndSongAction)
+};
+
+/// The player's record on a chart.
+class ChartMenuSaveData : public ISaveData {
+public:
+    static constexpr const char *IS_UNLOCKED_KEY = "IsUnlocked", *HIHGEST_SCORE_KEY = "HighestScore", *HIGHEST_COMBO_KEY = "HighestCombo",
+                                *PLAYTIME_KEY = "PlayTime", *HIHGEST_PERFECT_KEY = "HighestPerfect", *HIGHEST_GOOD_KEY = "HighestGood";
+
+    explicit ChartMenuSaveData(std::string saveKey) : SaveKey_(std::move(saveKey)) {}
+    const std::string& SaveKey() const override { return SaveKey_; }
+    void Save() override;
+    void Load() override;
+
+    bool IsUnlocked = false;
+    int HighestScore = 0, HighestCombo = 0;
+    int PlayTime = 0; // how often it was passed
+    int HighestPerfect = 0, HighestGood = 0;
+
+private:
+    std::string SaveKey_;
+};
+
+/// A chart as the menus see it: what content says, joined with the player's record.
+class ChartMenuInformation : public IHasCanBeShown {
+public:
+    struct CommonChartName {
+        static constexpr const char *Quor = "quor", *Hard = "hard", *Medium = "medium", *Easy = "easy";
+        static bool IsHardOrMediumOrEasy(std::string_view chart) { return chart == Hard || chart == Medium || chart == Easy; }
+    };
+
+    explicit ChartMenuInformation(std::string parentSongMenuAddressableAddress) : ParentSongMenuAddressableAddress(std::move(parentSongMenuAddressableAddress)) {}
+
+    // To change the record: take it, change it, combine it with the same content again, then save.
+    std::shared_ptr<ChartMenuSaveData> GenerateSaveData();
+    void CombineSaveLoadDatas(std::shared_ptr<ChartMenuSaveData> saveData, std::shared_ptr<ChartMenuJsonData> loadData);
+    void SaveDatasToDisk() { GenerateSaveData()->Save(); }
+
+    const std::string& UUID() const { return LoadData->UUID; }
+    const std::string& Name() const { return LoadData->Name; }
+    const std::string& GetDisplayName() const;
+    float DifficultyRating() const { return LoadData->DifficultyRating; }
+    /// "12+" from 12.6 on.
+    std::string DifficultyString() const;
+    int MaxCombo() const { return LoadData->MaxCombo; }
+    std::string AddressableChartFileName() const { return "chart." + LoadData->Name + ".txt"; }
+    bool HasAudioNameOverride() const;
+    bool CanBeShown() const override { return SerializedBooleanExecutor::RunAndListResult(LoadData->CanBeShownConditions); }
+
+    StageScoreCalculator::Evaluation HighestEvaluation() const { return StageScoreCalculator::ScoreToEvaluation(HighestScore); }
+    bool FullComboAchieved() const { return HighestCombo >= LoadData->MaxCombo; }
+    bool AllPerfectAchieved() const { return HighestPerfect >= LoadData->MaxCombo; }
+    bool HasOnFinishPlayStoryBoard() const { return bool(LoadData->OnFinishPlayStoryBoardTrigger); }
+    bool ShouldPlayOnFinishPlayStoryBoard() const { return LoadData->OnFinishPlayStoryBoardTrigger->ShouldBePlayed(); }
+
+    int OrderIndex = 0;
+    bool IsUnlocked = false;
+    int HighestScore = 0, HighestCombo = 0, PlayTime = 0, HighestPerfect = 0, HighestGood = 0;
+    std::string ParentSongMenuAddressableAddress;
+    std::shared_ptr<ChartMenuSaveData> SaveData;
+    std::shared_ptr<ChartMenuJsonData> LoadData;
+};
+
+struct ChartMenuDataLoader {
+    static std::shared_ptr<ChartMenuSaveData> GetSaveData(const std::string& savePath);
+};
+
+} // namespace QuorBrindlex

@@ -1,0 +1,165 @@
+#include "core/catalogue/SongMenuInformation.h"
+
+#include "engine/content/LoadAsync.h"
+#include "engine/scene/ComponentClass.h"
+#include "menus/packs/SongPackInformation.h"
+
+#include <algorithm>
+
+namespace QuorBrindlex {
+
+DATA_READER(SongMenuLoadData)
+COMPONENT(SongMenuResourceManager)
+
+// --- Loading -------------------------------------------------------------------------------------------------------------------------
+
+Task<std::shared_ptr<SongMenuLoadData>> SongMenuDataLoader::GetLoadDataAsync(std::string addressableLoadPath) {
+    auto data = co_await engine::ReadJsonAsync<SongMenuLoadData>(addressableLoadPath);
+    if (data->Charts.empty()) throw engine::ContentError("{}: the song has no charts", addressableLoadPath);
+    if (!data->BackgroundCollections) throw engine::ContentError("{}: the song has no BackgroundCollections", addressableLoadPath);
+    co_return data;
+}
+
+std::shared_ptr<SongMenuSaveData> SongMenuDataLoader::GetSaveData(const std::string& saveKey) {
+    auto data = std::make_shared<SongMenuSaveData>(saveKey);
+    data->Load();
+    return data;
+}
+
+Task<ParallexEffectData::Pictures> SongMenuDataLoader::LoadSpritesAsync(std::vector<std::string> addressableLoadPaths) {
+    co_return co_await engine::LoadAllAsync<engine::Picture>(std::move(addressableLoadPaths));
+}
+
+Task<std::shared_ptr<ParallexEffectData>> SongMenuDataLoader::LoadParallaxEffectDataAsync(std::string songMenuAddressableAddress,
+                                                                                          ParallexEffectDataInfoContainer parrallexEffectDataInfo) {
+    std::vector<std::string> addresses;
+    for (const std::string& name : parrallexEffectDataInfo.FileNames) addresses.push_back(songMenuAddressableAddress + "/MenuInfo/" + name);
+    co_return ParallexEffectData::GetNewParallaxSprite(co_await LoadSpritesAsync(std::move(addresses)), parrallexEffectDataInfo.GetYPivots());
+}
+
+Task<std::shared_ptr<engine::AudioClip>> SongMenuDataLoader::LoadSampleAudioAsync(std::string addressableLoadPath) {
+    co_return co_await engine::LoadAsync<engine::AudioClip>(std::move(addressableLoadPath));
+}
+
+Task<> SongMenuUIIntermediateAssetLoader::LoadAsync() {
+    if (IsLoaded()) co_return;
+    auto [sprites, clip] = co_await engine::WhenAll{SongMenuDataLoader::LoadParallaxEffectDataAsync(SongMenuAddressableAddress_, ParallexEffectDataInfo_),
+                                                    SongMenuDataLoader::LoadSampleAudioAsync(SampleAudioAddress_)};
+    BackgroundSprites_ = std::move(sprites);
+    SampleAudioClip_ = std::move(clip);
+}
+
+void SongMenuUIIntermediateAssetLoader::Release() {
+    BackgroundSprites_.reset();
+    SampleAudioClip_.reset();
+}
+
+void SongMenuUIIntermediateAssetLoader::CheckLoaded() const {
+    if (!IsLoaded()) throw engine::StateError("Assets not loaded");
+}
+const std::shared_ptr<engine::AudioClip>& SongMenuUIIntermediateAssetLoader::GetSampleAudioClip() const { return CheckLoaded(), SampleAudioClip_; }
+const std::shared_ptr<ParallexEffectData>& SongMenuUIIntermediateAssetLoader::GetBackgroundSprites() const { return CheckLoaded(), BackgroundSprites_; }
+
+// --- A song --------------------------------------------------------------------------------------------------------------------------
+
+SongMenuInformation::SongMenuInformation(std::string addressableAddress, std::shared_ptr<SongMenuSaveData> saveData, std::shared_ptr<SongMenuLoadData> loadData)
+    : AddressableAddress(std::move(addressableAddress)) {
+    CombineSaveLoadDatas(std::move(saveData), std::move(loadData));
+    Loader_ = MakeLoader();
+}
+
+std::shared_ptr<SongMenuSaveData> SongMenuInformation::GenerateSaveData() const {
+    auto data = std::make_shared<SongMenuSaveData>(LoadData->SaveKey());
+    data->IsUnlocked = IsUnlocked;
+    return data;
+}
+
+void SongMenuInformation::CombineSaveLoadDatas(std::shared_ptr<SongMenuSaveData> saveData, std::shared_ptr<SongMenuLoadData> loadData) {
+    SaveData = std::move(saveData);
+    LoadData = std::move(loadData);
+    IsUnlocked = LoadData->IsUnlocked || SaveData->IsUnlocked;
+    if (!CurrentList.empty()) return;
+    for (const auto& data : LoadData->Charts) {
+        const auto chart = std::make_shared<ChartMenuInformation>(AddressableAddress);
+        chart->OrderIndex = int(CurrentList.size());
+        if (!data->OnFinishPlayStoryBoardTrigger) data->OnFinishPlayStoryBoardTrigger = LoadData->OnFinishPlayStoryBoardTrigger;
+        if (!data->EndSongAction) data->EndSongAction = LoadData->EndSongAction;
+        chart->CombineSaveLoadDatas(ChartMenuDataLoader::GetSaveData(data->SaveKey()), data);
+        CurrentList.push_back(chart);
+    }
+}
+
+int SongMenuInformation::TotalPassPlayTime() const {
+    int sum = 0;
+    for (const auto& chart : CurrentList) sum += chart->PlayTime;
+    return sum;
+}
+
+int SongMenuInformation::Step(int increment) const {
+    std::vector<const IHasCanBeShown*> charts;
+    for (const auto& chart : CurrentList) charts.push_back(chart.get());
+    return IntegerExtensions::IncrementListIndex(CurrentIndex, increment, charts);
+}
+
+std::shared_ptr<ChartMenuInformation> SongMenuInformation::Neighbour(int increment) const {
+    const int index = Step(increment);
+    return index == CurrentIndex ? nullptr : CurrentList[std::size_t(index)];
+}
+
+std::shared_ptr<SongMenuUIIntermediateAssetLoader> SongMenuInformation::MakeLoader() const {
+    return std::make_shared<SongMenuUIIntermediateAssetLoader>(AddressableAddress, LoadData->BackgroundCollections->GetParallexEffectDataInfo(),
+                                                               AddressableAddress + "/MenuInfo/sample.ogg");
+}
+
+Task<> SongMenuInformation::LoadIntermediateAssetsAsync() {
+    // The conditions of its backgrounds may have changed since.
+    if (const auto wanted = MakeLoader(); !Loader_->Equals(*wanted)) Loader_ = wanted;
+    const auto loader = Loader_;
+    co_await loader->LoadAsync();
+}
+
+Task<std::shared_ptr<ParallexEffectData>> SongMenuInformation::LoadOverrideStageBackgroundAsync() {
+    co_return co_await SongMenuDataLoader::LoadParallaxEffectDataAsync(AddressableAddress, LoadData->StageOverrideBackground->GetParallexEffectDataInfo());
+}
+
+// --- The songs of a pack -------------------------------------------------------------------------------------------------------------
+
+static Task<std::shared_ptr<SongMenuInformation>> LoadSongAsync(std::string address) {
+    const auto data = co_await SongMenuDataLoader::GetLoadDataAsync(address + "/MenuInfo/MenuData.json");
+    co_return std::make_shared<SongMenuInformation>(address, SongMenuDataLoader::GetSaveData(data->SaveKey()), data);
+}
+
+Task<> SongMenuResourceManager::LoadAsync() {
+    if (IsLoaded_) co_return;
+    std::vector<Task<std::shared_ptr<SongMenuInformation>>> songs;
+    for (const std::string& address : SongPackResourceManager::Instance->CurrentSelected()->SongMenuAddressableAddresses) songs.push_back(LoadSongAsync(address));
+    auto loaded = co_await engine::WhenAll{std::move(songs)};
+    std::ranges::stable_sort(loaded, {}, &SongMenuInformation::OrderIndex);
+    CurrentList = std::move(loaded);
+    IsLoaded_ = !CurrentList.empty();
+}
+
+std::shared_ptr<SongMenuInformation> SongMenuResourceManager::At(int index) const {
+    return IsLoaded_ && index >= 0 && index < int(CurrentList.size()) ? CurrentList[std::size_t(index)] : nullptr;
+}
+
+void SongMenuResourceManager::SelectNext(int increment) {
+    CurrentIndex = IntegerExtensions::IncrementListIndex(CurrentIndex, increment, int(CurrentList.size()), false);
+}
+
+Task<> SongMenuResourceManager::LoadProximityIntermediateAssetsAsync(int targetIndex) {
+    std::vector<Task<>> loads;
+    for (int i = 0; i < int(CurrentList.size()); ++i) {
+        if (std::abs(i - targetIndex) <= 1) loads.push_back(CurrentList[std::size_t(i)]->LoadIntermediateAssetsAsync());
+        else CurrentList[std::size_t(i)]->ReleaseIntermediateAssets();
+    }
+    co_await engine::WhenAll{std::move(loads)};
+}
+
+void SongMenuResourceManager::Release() {
+    CurrentList.clear();
+    CurrentIndex = 0;
+    IsLoaded_ = false;
+}
+
+} // namespace QuorBrindlex

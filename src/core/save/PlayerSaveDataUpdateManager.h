@@ -1,0 +1,47 @@
+#pragma once
+
+#include "foundation/SerializableObjectDictionary.h"
+
+#include <optional>
+#include <string_view>
+
+namespace QuorBrindlex {
+
+/// One step of bringing an older store up to date, in place.
+class ISaveDataUpdater {
+public:
+    virtual ~ISaveDataUpdater() = default;
+    virtual void UpdateSaveData(SerializableObjectDictionary& saveData) const = 0;
+};
+
+/// Removes what test builds left behind.
+class SaveDataBetaTestUpdater : public ISaveDataUpdater {
+public:
+    void UpdateSaveData(SerializableObjectDictionary& saveData) const override;
+};
+
+/// Empties a store that doesn't say its version.
+class SaveDataV1_0Updater : public ISaveDataUpdater {
+public:
+    void UpdateSaveData(SerializableObjectDictionary& saveData) const override;
+};
+
+/// Turns the absolute ratings of version 1.0 into percentages of what each chart is worth.
+class SaveDataV1_1Updater : public ISaveDataUpdater {
+public:
+    void UpdateSaveData(SerializableObjectDictionary& saveData) const override;
+};
+
+/// What each chart of version 1.0 was worth at most.
+class V1_0ChartRatingLibrary {
+public:
+    static std::optional<float> GetChartMaxRating(std::string_view chartUUID);
+};
+
+/// Every store that is read or taken over passes here before the game uses it.
+class PlayerSaveDataUpdateManager {
+public:
+    void UpdateUserSaveData(SerializableObjectDictionary& saveData) const;
+};
+
+} // namespace QuorBrindlex

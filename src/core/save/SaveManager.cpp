@@ -1,0 +1,157 @@
+#include "core/save/SaveManager.h"
+
+#include "core/player/PlayerData.h"
+#include "core/save/Encrypter.h"
+#include "core/save/PlayerSaveDataUpdateManager.h"
+#include "engine/base/File.h"
+#include "engine/base/Text.h"
+#include "engine/platform/Folders.h"
+#include "engine/scene/ComponentClass.h"
+
+#ifndef QUOR_SAVE_KEY
+#error "the build gives the key of save files"
+#endif
+
+namespace QuorBrindlex {
+
+COMPONENT(SaveManager)
+
+namespace {
+
+constexpr std::string_view EncryptionKey = QUOR_SAVE_KEY;
+
+std::optional<SerializableObjectDictionary>& TheStore() {
+    static auto& store = *new std::optional<SerializableObjectDictionary>;
+    return store;
+}
+
+SerializableObjectDictionary Migrate(SerializableObjectDictionary store) {
+    PlayerSaveDataUpdateManager().UpdateUserSaveData(store);
+    return store;
+}
+
+SerializableObjectDictionary LoadFile(const std::filesystem::path& file) {
+    return Migrate(SerializableObjectDictionary::Deserialize(ByteEncrypter::Decrypt(engine::ReadFile(file), EncryptionKey)));
+}
+
+/// Moves a file out of the way under a free name: it may be whole, and only the key or the disk is wrong today.
+void SetAside(const std::filesystem::path& file) {
+    std::error_code error;
+    for (int number = 1; std::filesystem::exists(file, error); ++number) {
+        const std::filesystem::path aside = file.string() + ".kept" + std::to_string(number);
+        if (std::filesystem::exists(aside, error)) continue;
+        std::filesystem::rename(file, aside, error);
+        if (error) engine::Log::Error("\"{}\" can't be set aside: {}", file.string(), error.message());
+        return;
+    }
+}
+
+SerializableObjectDictionary LoadSerializableSaveDictionary() {
+    engine::Log::Info("Loading save file.");
+    const auto main = SaveManager::SaveFilePath(), backup = SaveManager::BackUpSaveFilePath();
+    // A backup beside a missing main file is the player's progress too.
+    if (!std::filesystem::exists(main) && !std::filesystem::exists(backup)) return Migrate(SerializableObjectDictionary::CreateEmptyDictionary());
+    try {
+        return LoadFile(main);
+    } catch (...) {
+        engine::Log::Info("Save file corrupted. Loading from backup... ({})", engine::Describe(std::current_exception()));
+    }
+    SetAside(main);
+    try {
+        return LoadFile(backup);
+    } catch (...) {
+        engine::Log::Info("Backup also corrupted. Returning a new save...... ({})", engine::Describe(std::current_exception()));
+    }
+    SetAside(backup);
+    return SerializableObjectDictionary::CreateEmptyDictionary();
+}
+
+} // namespace
+
+std::filesystem::path SaveManager::GeneralSaveDirectory() { return engine::Folders::Data() / "Save"; }
+
+SerializableObjectDictionary& SaveManager::Store() {
+    Initialize();
+    return *TheStore();
+}
+
+void SaveManager::Initialize() {
+    if (TheStore()) return;
+    TheStore() = LoadSerializableSaveDictionary();
+    ++Version_;
+    try {
+        Write(BackUpSaveFilePath());
+    } catch (...) {
+        engine::Log::Failure("the backup of the save", std::current_exception()); // a full disk must not end the start
+    }
+}
+
+void SaveManager::Write(const std::filesystem::path& file) {
+    SaveValue<std::string>(SaveDataVersionKey, CURRENT_SAVE_DATA_VERSION_CODE, SaveManagerKeyPrefix);
+    engine::WriteFileSafely(file, ByteEncrypter::Encrypt(Store().Serialize(), EncryptionKey));
+}
+
+void SaveManager::WriteSaveToDisk() {
+    if (!TheStore()) return;
+    PlayerData::Save(); // its running values belong to every file
+    Write(SaveFilePath());
+}
+
+void SaveManager::TryWriteSaveToDisk() {
+    engine::Guarded([] { return "the save"; }, [] { WriteSaveToDisk(); });
+}
+
+void SaveManager::RemoveKey(const std::string& fullKey) {
+    Store().RemoveKey(fullKey);
+    ++Version_;
+}
+
+SerializableObjectDictionary SaveManager::GetCurrentDeepCopySaveData() { return Store().DeepCopy(); }
+
+void SaveManager::ReplaceSaveFile(const SerializableObjectDictionary& newSaveFile) {
+    SerializableObjectDictionary taken = Migrate(newSaveFile.DeepCopy());
+    WriteSaveToDisk();
+    SetAside(SaveFilePath());
+    TheStore() = std::move(taken);
+    ++Version_;
+    PlayerData::ForgetAndLoad(); // or the next write would put the old profile into the new store
+    WriteSaveToDisk();
+}
+
+void SaveManager::ApplicationPaused(bool paused) {
+    if (paused) TryWriteSaveToDisk();
+}
+
+void SaveManager::ApplicationFocused(bool focused) {
+    if (!focused) TryWriteSaveToDisk();
+}
+
+std::string SaveManager::AddSaveKeyPrefix(std::string_view prefix, std::string_view key) {
+    std::string fullKey;
+    fullKey.reserve(prefix.size() + 1 + key.size());
+    fullKey.append(prefix) += SaveFileKeySeperatorChar;
+    return fullKey.append(key);
+}
+
+std::string SaveManager::RemoveSaveKeyPrefix(std::string_view prefix, std::string_view key) {
+    const std::string removed = AddSaveKeyPrefix(prefix, "");
+    std::string rest(key);
+    for (std::size_t at; (at = rest.find(removed)) != std::string::npos;) rest.erase(at, removed.size());
+    return rest;
+}
+
+std::set<std::string> SaveManager::GetUniqueKeysWithPrefix(std::string_view prefix) {
+    std::set<std::string> sections;
+    for (const std::string& key : Store().GetKeys()) {
+        if (!key.starts_with(prefix)) continue;
+        const auto parts = engine::Split(key, SaveFileKeySeperatorChar);
+        if (parts.size() >= 2) sections.insert(AddSaveKeyPrefix(parts[0], parts[1]));
+    }
+    return sections;
+}
+
+std::string SaveManager::GetVersionFromSaveData(SerializableObjectDictionary& saveData) {
+    return saveData.GetValue<std::string>(AddSaveKeyPrefix(SaveManagerKeyPrefix, SaveDataVersionKey), "");
+}
+
+} // namespace QuorBrindlex

@@ -1,0 +1,105 @@
+#pragma once
+
+#include "foundation/SerializableObjectDictionary.h"
+#include "foundation/Singletons.h"
+
+#include <filesystem>
+#include <set>
+#include <string>
+#include <string_view>
+
+namespace QuorBrindlex {
+
+// --- What content records implement ---
+
+/// A record in the store, in a section of its own.
+class ISaveData {
+public:
+    virtual ~ISaveData() = default;
+    virtual const std::string& SaveKey() const = 0;
+    virtual void Save() = 0;
+    virtual void Load() = 0;
+};
+
+/// The one persistent store of the game: typed values under a section and a key. Values change in memory; the whole store is written,
+/// encrypted, when the application is paused or loses focus, before scene changes and after a play. No damaged or foreign file is ever
+/// deleted: it is set aside.
+class SaveManager : public DontDestroySingloten<SaveManager> {
+public:
+    static constexpr char SaveFileKeySeperatorChar = '-';
+    static constexpr const char *SaveManagerKeyPrefix = "SaveManager", *SaveDataVersionKey = "SaveDataVersion", *SAVE_Data_Version_Code_1_0 = "1.0",
+                                *SAVE_DATA_VERSION_CODE_1_1 = "1.1", *CURRENT_SAVE_DATA_VERSION_CODE = SAVE_DATA_VERSION_CODE_1_1,
+                                *SongPackKeyPrefix = "SongPack", *SongMenuKeyPrefix = "SongMenu", *ChartMenuKeyPrefix = "ChartMenu",
+                                *MemoryItemKeyPrefix = "MemoryItem", *UnlockableMusicKey = "UnlockableMusic", *ProfilePictureKeyPrefix = "ProfilePicture";
+
+    // --- Values; the first use loads the store ---
+    /// The default when the entry is absent.
+    template <class T>
+    static T LoadValue(std::string_view key, const T& defaultValue, std::string_view prefix) {
+        const std::string fullKey = AddSaveKeyPrefix(prefix, key);
+        return Store().ContainsKey(fullKey) ? Store().template GetValue<T>(fullKey, defaultValue) : defaultValue;
+    }
+    template <class T>
+    static void SaveValue(std::string_view key, const T& newValue, std::string_view prefix) {
+        Store().SetValue(AddSaveKeyPrefix(prefix, key), newValue);
+        ++Version_;
+    }
+    template <class T>
+    static T LoadValueDirectlyByKey(std::string_view fullKey) {
+        return Store().template GetValue<T>(std::string(fullKey), T());
+    }
+    static bool ContainsKey(std::string_view key, std::string_view prefix) { return Store().ContainsKey(AddSaveKeyPrefix(prefix, key)); }
+    static std::vector<std::string> GetAllKeys() { return Store().GetKeys(); }
+    static void RemoveKey(std::string_view key, std::string_view prefix) { RemoveKey(AddSaveKeyPrefix(prefix, key)); }
+    static void RemoveKey(const std::string& fullKey);
+    /// Changes with every change of the store, so that readers can keep what they read.
+    static unsigned Version() { return Version_; }
+
+    // --- The whole store ---
+    static void Initialize();
+    /// Raises what went wrong; the old file then stands as it was.
+    static void WriteSaveToDisk();
+    /// The same where nothing may end because of it: the error goes to the log.
+    static void TryWriteSaveToDisk();
+    static SerializableObjectDictionary GetCurrentDeepCopySaveData();
+    /// Takes over another store, a cloud copy for instance. The file it replaces is kept.
+    static void ReplaceSaveFile(const SerializableObjectDictionary& newSaveFile);
+
+    // --- Sections ---
+    static std::string AddSaveKeyPrefix(std::string_view prefix, std::string_view key);
+    static std::string RemoveSaveKeyPrefix(std::string_view prefix, std::string_view key);
+    static std::string GetSongPackSaveKey(std::string_view uuid) { return AddSaveKeyPrefix(SongPackKeyPrefix, uuid); }
+    static std::string GetSongMenuSaveKey(std::string_view uuid) { return AddSaveKeyPrefix(SongMenuKeyPrefix, uuid); }
+    static std::string GetChartMenuSaveKey(std::string_view uuid) { return AddSaveKeyPrefix(ChartMenuKeyPrefix, uuid); }
+    static std::string GetMemoryItemSavekey(std::string_view uuid) { return AddSaveKeyPrefix(MemoryItemKeyPrefix, uuid); }
+    static std::string GetIngameUnlockableMusicKey(std::string_view uuid) { return AddSaveKeyPrefix(UnlockableMusicKey, uuid); }
+    static std::string GetProfilePictureKey(std::string_view uuid) { return AddSaveKeyPrefix(ProfilePictureKeyPrefix, uuid); }
+    static const char* GetPlayerDataKey() { return "PlayerData"; }
+    static const char* GetPlayerSettingKey() { return "PlayerSetting"; }
+    /// The sections with at least one entry.
+    static std::set<std::string> GetAllSongMenuSaveKeys() { return GetUniqueKeysWithPrefix(SongMenuKeyPrefix); }
+    static std::set<std::string> GetAllChartMenuSaveKeys() { return GetUniqueKeysWithPrefix(ChartMenuKeyPrefix); }
+    static std::set<std::string> GetAllMemoryItemSaveKeys() { return GetUniqueKeysWithPrefix(MemoryItemKeyPrefix); }
+    static std::set<std::string> GetUniqueKeysWithPrefix(std::string_view prefix);
+    static std::string GetVersionFromSaveData(SerializableObjectDictionary& saveData);
+
+    // --- Files ---
+    static std::filesystem::path GeneralSaveDirectory();
+    static std::filesystem::path SaveFilePath() { return GeneralSaveDirectory() / "player.sav"; }
+    static std::filesystem::path BackUpSaveFilePath() { return GeneralSaveDirectory() / "player.backup.sav"; }
+
+    /// After the player data, which put their running values into the store first.
+    int Order() const override { return 10; }
+
+private:
+    void ApplicationPaused(bool paused) override;
+    void ApplicationFocused(bool focused) override;
+    void Disabled() override { TryWriteSaveToDisk(); }
+
+    static SerializableObjectDictionary& Store();
+    static void Write(const std::filesystem::path& file);
+    static inline unsigned Version_ = 0;
+    DATA(SaveManager)
+};
+
+} // namespace QuorBrindlex

@@ -1,0 +1,85 @@
+#pragma once
+
+#include "engine/data/Names.h"
+#include "foundation/ColorExtensions.h"
+#include "foundation/Language.h"
+#include "foundation/SerializableObjectDictionary.h"
+
+#include <string>
+#include <variant>
+
+namespace QuorBrindlex {
+
+enum class AudioChannel;
+
+/// The player's settings. Their names are the keys of the store, their numbers are used by content.
+enum class PlayerSettingOption {
+    ProfilePictureUUID, UseNoteWidenAnimation, UseShortNoteAfterImage, UseParticleEffect, ShowBeat, UseCameraEffects, UseHapticsVibration,
+    HapticsAmplitudeLevel, UseAutoCloud, UploadWithWifiOnly, BackgroundDim, BackgroundBlur, DelayOffset, NoteSpeed, UseDoubleClickInStage,
+    TouchRegionSizeIndex, SwipeSensitivityIndex, ShortNoteColor, LongNoteColor, CatchNoteColor, ClongNoteColor, SwipeInNoteColor,
+    SwipeOutNoteColor, CompoundNoteColor, SameBeatIndicatorColor, JudgementPerfectColor, JudgementGoodColor, JudgementMissColor, MusicVolume,
+    UIVolume, StageHitSFXVolume, PlayDifferentSFXOnJudgement, ShortNoteSFX, LongNoteSFX, CatchNoteSFX, ClongNoteSFX, SwipeNoteSFX,
+    CompoundNoteSFX, HoldNoteContinuousSFXVolume, UseBreakStatusHint, UseAntiAliasing, Framerate, ResolutionIndex, Language, UseStreamerMode,
+    UseFullScreen
+};
+NAMES(PlayerSettingOption, ProfilePictureUUID, UseNoteWidenAnimation, UseShortNoteAfterImage, UseParticleEffect, ShowBeat, UseCameraEffects,
+      UseHapticsVibration, HapticsAmplitudeLevel, UseAutoCloud, UploadWithWifiOnly, BackgroundDim, BackgroundBlur, DelayOffset, NoteSpeed,
+      UseDoubleClickInStage, TouchRegionSizeIndex, SwipeSensitivityIndex, ShortNoteColor, LongNoteColor, CatchNoteColor, ClongNoteColor,
+      SwipeInNoteColor, SwipeOutNoteColor, CompoundNoteColor, SameBeatIndicatorColor, JudgementPerfectColor, JudgementGoodColor,
+      JudgementMissColor, MusicVolume, UIVolume, StageHitSFXVolume, PlayDifferentSFXOnJudgement, ShortNoteSFX, LongNoteSFX, CatchNoteSFX,
+      ClongNoteSFX, SwipeNoteSFX, CompoundNoteSFX, HoldNoteContinuousSFXVolume, UseBreakStatusHint, UseAntiAliasing, Framerate,
+      ResolutionIndex, Language, UseStreamerMode, UseFullScreen)
+
+/// Reads and writes the settings, which live in the save store. An absent one reads as its default. Nothing here checks ranges: each
+/// editor keeps its own. Reading is cheap enough for every frame.
+class PlayerSettingManager {
+public:
+    static constexpr float MaximumNoteSpeed = 10, AspectRatio = 1.7777778f;
+    static constexpr Language FallbackLanguage = Language::English;
+
+    /// bool, int, float, std::string, Color, or the enumeration of the setting.
+    template <class T>
+    static T GetPlayerSettingValue(PlayerSettingOption option) {
+        if constexpr (std::is_enum_v<T>) return static_cast<T>(std::get<int>(Read(option)));
+        else return std::get<T>(Read(option));
+    }
+    /// In memory; it reaches the disk with the store.
+    template <class T>
+    static void SetPlayerSetting(PlayerSettingOption option, const T& newValue) {
+        if constexpr (std::is_enum_v<T>) Write(option, static_cast<int>(newValue));
+        else Write(option, newValue);
+    }
+    template <class T>
+    static T GetDefaultSettingValue(PlayerSettingOption option) {
+        if constexpr (std::is_enum_v<T>) return static_cast<T>(std::get<int>(Default(option)));
+        else return std::get<T>(Default(option));
+    }
+
+    static Language CurrentLanguage() { return GetPlayerSettingValue<Language>(PlayerSettingOption::Language); }
+    /// Where the volume of a channel is kept.
+    static PlayerSettingOption ChannelToOption(AudioChannel channel);
+
+    /// Stores the defaults of what the store lacks, once in a process, and applies the frame rate.
+    static void Initialize();
+    static void FillDefaultPlayerSettings();
+
+private:
+    using Value = std::variant<bool, int, float, std::string, Color>;
+    static const Value& Read(PlayerSettingOption option);
+    static void Write(PlayerSettingOption option, const Value& value);
+    static Value Default(PlayerSettingOption option);
+};
+
+class FramerateManager {
+public:
+    static int ClampFramerate(int framerate, int increment);
+    static void SetFramerate(int framerate, bool saveToPlayerSetting);
+    static int GetSettingFramerate() { return PlayerSettingManager::GetPlayerSettingValue<int>(PlayerSettingOption::Framerate); }
+};
+
+/// What kind of build this is.
+struct QuorBrindlexRuntimeVersionIdentifier {
+    static constexpr bool IsIOSVersion = false, IsAndroidVersion = true, IsCharterVersion = false, IsTesterVersion = false;
+};
+
+} // namespace QuorBrindlex
