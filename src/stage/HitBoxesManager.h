@@ -1,0 +1,29 @@
+#pragma once
+
+#include "chart/NoteTypes.h"
+#include "foundation/ColorExtensions.h"
+#include "foundation/Singletons.h"
+
+#include <array>
+
+namespace QuorBrindlex {
+
+class HitBoxController;
+
+/// Finds the six hit boxes and forwards to them by trail.
+class HitBoxesManager : public Component {
+public:
+    static void PlayLightAnimation(NotePosition position);
+    static void PlayPressedHitBoxAnimation(NotePosition position, bool play);
+    static void PlaySplashAnimation(NotePosition position, NoteHitType type, float hitDifferenceInMillieSecond, bool showNoteHitType);
+    static void PlayLongNoteInHoldAnimation(NotePosition position, NoteHitType firstNoteHitType);
+    static void SetHitBoxLengthScale(NotePosition notePosition, float lengthScale);
+
+    static inline std::array<Ref<HitBoxController>, TrailCount> HitBoxAnimationControllers;
+
+private:
+    void Created() override;
+    DATA(HitBoxesManager)
+};
+
+} // namespace QuorBrindlex

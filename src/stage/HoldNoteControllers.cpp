@@ -1,0 +1,271 @@
+#include "stage/NoteControllers.h"
+
+#include "engine/platform/Clock.h"
+#include "engine/scene/ComponentClass.h"
+#include "foundation/QuorEasing.h"
+#include "stage/ColorPalette.h"
+#include "stage/HitBoxesManager.h"
+#include "stage/StageContinuousAudioPlayer.h"
+#include "stage/StageDataSource.h"
+#include "stage/StagePlayer.h"
+#include "stage/StageTrailsManager.h"
+
+#include <cmath>
+
+namespace QuorBrindlex {
+
+COMPONENT(PlayModeLongNoteController)
+COMPONENT(PlayModeCatchLongNoteController)
+COMPONENT(PlayModeCompoundNoteController)
+COMPONENT(PlayModeLongNoteFrontSizeAdjuster)
+
+using engine::StepClock;
+
+static constexpr int CompleteMiss = NormalNoteHitRange::CompleteMiss;
+
+void APlayModeBaseLongNoteController::Move() {
+    AdjustWidthAnimation(true);
+    const std::size_t trail = std::size_t(Trail());
+    const int end = LongNote().EndTimeInMillieSecond();
+    const float generator = StageTrailsManager::Generator[trail]->Position().z, hitBox = StageTrailsManager::HitBox[trail]->Position().z;
+    const float headPlace = GetNormalizedNotePositionOnTrail(), endPlace = 1 - StageDataSource::GetNoteRelativePosition(BaseNoteInfo_->KeyIndex, end);
+    const float head = headPlace < 1 ? QuorEasing::Linear(generator, hitBox, headPlace) : hitBox;
+    const float length = std::min(QuorEasing::Linear(generator, hitBox, endPlace) - head, LongNote().NoteMaxLength());
+    SetLength(length);
+    const glm::vec3& place = Object().Position();
+    Object().SetPosition({place.x, place.y, head + Length() / 2});
+    if (end < StageDataSource::SongPosInMillieSecond()) Destroy();
+}
+
+// --- Long notes, and what catch-long notes share with them --------------------------------------------------------------------------------
+
+void PlayModeLongNoteController::SetUp(std::shared_ptr<APlayModeNoteBaseInfo> noteInfo) {
+    APlayModeBaseNoteController::SetUp(std::move(noteInfo));
+    FrontRenderer_->Object().SetActive(true);
+    FirstNoteHitType_ = NoteHitType::Perfect;
+    TimeSinceLastSplashEffect_ = 0;
+}
+
+bool PlayModeLongNoteController::TakesHead() const { return StagePlayer::GetTrailDownActive(Trail()); }
+
+void PlayModeLongNoteController::Hit() {
+    if (!BaseNoteInfo_->CanBeHit()) return;
+    if (!NoteInfo().HasNoteBeenHit) return CheckRelease();
+    const int song = StageDataSource::SongPosInMillieSecond();
+    if (song - BaseNoteInfo_->HitTimeInMillieSecond() >= NormalNoteHitRange::MissHitRangeInMillieSecond || song >= LongNote().EndTimeInMillieSecond())
+        return UnHitMiss();
+    if (TakesHead()) CheckFirstHit();
+}
+
+void PlayModeLongNoteController::CheckFirstHit() {
+    NoteInfo().HasNoteBeenHit = false;
+    const int difference = BaseNoteInfo_->SignedHitDifferenceInMillieSecond();
+    const NoteHitType type = StageScoreCalculator::GetNoteHitType(difference, GetNoteType());
+    // A missed head misses the end with it.
+    if (type == NoteHitType::Miss) UpdateScore(type, 2, CompleteMiss);
+    else UpdateScore(type, 1, difference);
+    FirstNoteHitType_ = type;
+    Splash(type, difference);
+    FrontRenderer_->Object().SetActive(false);
+    SetColor(ColorPalette::Instance->GetJudgementColor(type));
+    if (type == NoteHitType::Miss) {
+        BaseNoteInfo_->Deactivate();
+        PlayMissHideAnimation();
+    }
+    PlayHitHaptic(GetNoteType(), type);
+    PlayStageHitSFX(GetNoteType(), type);
+    if (type != NoteHitType::Miss) StartContinuousSFX();
+}
+
+void PlayModeLongNoteController::CheckRelease() {
+    TimeSinceLastSplashEffect_ += engine::Clock::DeltaSeconds();
+    if (TimeSinceLastSplashEffect_ > 0.1f) {
+        HitBoxesManager::PlayLongNoteInHoldAnimation(Trail(), FirstNoteHitType_);
+        TimeSinceLastSplashEffect_ = 0;
+    }
+    if (StageDataSource::SongPosInMillieSecond() >= LongNote().EndTimeInMillieSecond()) {
+        UpdateScore(NoteHitType::Perfect, 1, 0);
+        Splash(NoteHitType::Perfect, 0);
+        PlayHitHaptic(GetNoteType(), NoteHitType::Perfect);
+        StopContinuousSFX();
+        return Destroy();
+    }
+    if (StagePlayer::GetTrailActive(Trail())) return;
+    // Whoever hit the head never misses the end.
+    const int early = NoteInfo().SignedEndHitTimeDifferenceInMillieSecond();
+    NoteHitType type = StageScoreCalculator::GetNoteHitType(early, GetNoteType());
+    if (type == NoteHitType::Miss) type = NoteHitType::Good;
+    UpdateScore(type, 1, early);
+    SetColor(ColorPalette::Instance->GetJudgementColor(type));
+    Splash(type, early);
+    PlayHitHaptic(GetNoteType(), type);
+    StopContinuousSFX();
+    BaseNoteInfo_->Deactivate();
+    PlayMissHideAnimation();
+}
+
+void PlayModeLongNoteController::UnHitMiss() {
+    BaseNoteInfo_->Deactivate();
+    FrontRenderer_->Object().SetActive(false);
+    UpdateScore(NoteHitType::Miss, 2, -CompleteMiss);
+    Splash(NoteHitType::Miss, -NormalNoteHitRange::MissHitRangeInMillieSecond);
+    SetColor(ColorPalette::Instance->GetJudgementColor(NoteHitType::Miss));
+    PlayMissHideAnimation();
+}
+
+void PlayModeLongNoteController::PlayMissHideAnimation() {
+    const int left = LongNote().EndTimeInMillieSecond() - StageDataSource::SongPosInMillieSecond();
+    engine::StartAnimation(
+        this, std::min(std::max(float(left) / 3000, 0.f), 0.08f), [this, width = Width()](float progress) { SetWidth(width * (1 - progress)); },
+        [this, note = BaseNoteInfo_] {
+            if (BaseNoteInfo_ == note) Destroy();
+        },
+        StepClock::Unscaled);
+}
+
+void PlayModeLongNoteController::AutoHit() {
+    const int song = StageDataSource::SongPosInMillieSecond();
+    const bool headWaits = NoteInfo().HasNoteBeenHit;
+    if (song < (headWaits ? BaseNoteInfo_->HitTimeInMillieSecond() : LongNote().EndTimeInMillieSecond())) return;
+    UpdateScore(NoteHitType::Perfect, 1, 0);
+    Splash(NoteHitType::Perfect, 0);
+    if (!headWaits) {
+        StopContinuousSFX();
+        return Destroy();
+    }
+    FrontRenderer_->Object().SetActive(false);
+    SetColor(ColorPalette::Instance->GetJudgementColor(NoteHitType::Perfect));
+    PlayStageHitSFX(GetNoteType(), NoteHitType::Perfect);
+    StartContinuousSFX();
+    NoteInfo().HasNoteBeenHit = false;
+}
+
+void PlayModeLongNoteController::StartContinuousSFX() const { StageDataSource::ContinuousHoldNoteSFXAudioSource->PlayContinuousSFX(BaseNoteInfo_->UUID); }
+void PlayModeLongNoteController::StopContinuousSFX() const { StageDataSource::ContinuousHoldNoteSFXAudioSource->StopContinuousSFX(BaseNoteInfo_->UUID); }
+
+void PlayModeLongNoteController::SetColor(const Color& color) {
+    FrontRenderer_->Color = color;
+    MainRenderer_->Color = color.WithAlpha(color.A * 0.9f);
+}
+
+void PlayModeLongNoteController::UpdateColor() {
+    if (NoteInfo().HasNoteBeenHit) SetColor(GetCurrentNoteTypeColor());
+}
+
+Color PlayModeLongNoteController::GetCurrentNoteTypeColor() const { return ColorPalette::Instance->LongNoteColor; }
+
+Color PlayModeCatchLongNoteController::GetCurrentNoteTypeColor() const { return ColorPalette::Instance->ClongNoteColor; }
+
+bool PlayModeCatchLongNoteController::TakesHead() const {
+    return StageDataSource::SongPosInMillieSecond() >= BaseNoteInfo_->HitTimeInMillieSecond() && StagePlayer::GetTrailActive(Trail());
+}
+
+void PlayModeLongNoteFrontSizeAdjuster::Update() {
+    const float stretch = ParentTransfrom_->WorldScale().z / StageTrailsManager::TrailLength;
+    if (stretch <= 0 || !std::isfinite(stretch)) return;
+    const glm::vec3 scale = Object().Scale();
+    Object().SetScale({scale.x, scale.y, SizeAtMaximum / stretch});
+}
+
+// --- Compound notes --------------------------------------------------------------------------------------------------------------------
+
+void PlayModeCompoundNoteController::GetReference() {
+    APlayModeBaseNoteController::GetReference();
+    Front_ = Object().FindByPath("Front");
+    OverlayRenderer_ = Object().FindByPath("Overlay")->Get<engine::Renderer>();
+    MainRenderer_ = Object().FindByPath("Main")->Get<engine::Renderer>();
+    const SceneObject& overlay = OverlayRenderer_->Object();
+    Full_ = Empty_ = {overlay.Scale(), overlay.Position()};
+    Empty_.Scale.z = 1;
+    Empty_.Position.z = 0;
+}
+
+void PlayModeCompoundNoteController::SetUp(std::shared_ptr<APlayModeNoteBaseInfo> noteInfo) {
+    APlayModeBaseNoteController::SetUp(std::move(noteInfo));
+    Front_->SetActive(true);
+    HitAnimation_.Stop();
+    PlaceOverlay(Full_);
+    PreviousAutoHitTimeInSeconds_ = -1;
+}
+
+void PlayModeCompoundNoteController::SetColor(const Color& color) {
+    MainRenderer_->Color = color;
+    OverlayRenderer_->Color = color;
+}
+
+Color PlayModeCompoundNoteController::GetCurrentNoteTypeColor() const { return ColorPalette::Instance->CompoundNoteColor; }
+
+void PlayModeCompoundNoteController::Hit() {
+    PlayModeCompountNoteInfo& note = NoteInfo();
+    if (!note.CanBeHit()) return;
+    if (StageDataSource::SongPosInMillieSecond() >= note.EndTimeInMillieSecond()) {
+        if (note.CurrentHitCount < note.MaxHitCount) {
+            const NoteHitType rest = note.FinalJudgement();
+            Splash(rest, 0);
+            UpdateScore(rest, note.MaxHitCount - note.CurrentHitCount, rest == NoteHitType::Miss ? -CompleteMiss : -NormalNoteHitRange::GoodHitRangeInMillieSecond);
+        }
+        return Destroy();
+    }
+    if (!StagePlayer::GetTrailDownActive(Trail())) return;
+    if (note.CurrentHitCount < note.MaxHitCount) {
+        note.IncrementHitCount();
+        PlayHitAnimation();
+        UpdateScore(NoteHitType::Perfect, 1, 0);
+        if (note.CurrentHitCount == note.MaxHitCount) {
+            PlayHitEndAnimation();
+            Splash(NoteHitType::Perfect, note.SignedHitDifferenceInMillieSecond());
+        }
+        Splash(NoteHitType::Perfect, 0, false);
+    }
+    PlayHitHaptic(NoteType::Compound, NoteHitType::Perfect);
+    PlayStageHitSFX(NoteType::Compound, NoteHitType::Perfect);
+}
+
+void PlayModeCompoundNoteController::AutoHit() {
+    PlayModeCompountNoteInfo& note = NoteInfo();
+    const double now = engine::Clock::RealTime();
+    if (StageDataSource::SongPosInMillieSecond() < note.HitTimeInMillieSecond() || now - PreviousAutoHitTimeInSeconds_ < double(AutoHitIntervalInSeconds)) return;
+    PreviousAutoHitTimeInSeconds_ = now;
+    const bool counts = note.CurrentHitCount < note.MaxHitCount;
+    if (counts) {
+        note.IncrementHitCount();
+        PlayHitAnimation();
+        UpdateScore(NoteHitType::Perfect, 1, 0);
+    }
+    PlayStageHitSFX(NoteType::Compound, NoteHitType::Perfect);
+    if (!counts) return Splash(NoteHitType::Perfect, 0, false);
+    if (note.CurrentHitCount < note.MaxHitCount) return;
+    Splash(NoteHitType::Perfect, 0);
+    PlayHitEndAnimation();
+}
+
+void PlayModeCompoundNoteController::PlaceOverlay(const OverlayPlace& place) {
+    OverlayRenderer_->Object().SetScale(place.Scale);
+    OverlayRenderer_->Object().SetPosition(place.Position);
+}
+
+void PlayModeCompoundNoteController::MoveOverlay(const OverlayPlace& to, float seconds) {
+    HitAnimation_.Stop();
+    const OverlayPlace from{OverlayRenderer_->Object().Scale(), OverlayRenderer_->Object().Position()};
+    HitAnimation_ = engine::StartAnimation(
+        this, seconds,
+        [this, from, to](float progress) {
+            const float eased = std::clamp(QuorEasing::EaseInOutSine(0, 1, progress), 0.f, 1.f);
+            PlaceOverlay({glm::mix(from.Scale, to.Scale, eased), glm::mix(from.Position, to.Position, eased)});
+        },
+        {}, StepClock::Unscaled);
+}
+
+void PlayModeCompoundNoteController::PlayHitAnimation() {
+    Front_->SetActive(false);
+    const float made = std::clamp(CurrentHitRatio(), 0.f, 1.f);
+    MoveOverlay({glm::mix(Full_.Scale, Empty_.Scale, made), glm::mix(Full_.Position, Empty_.Position, made)}, HitAnimationDuration);
+}
+
+void PlayModeCompoundNoteController::PlayHitEndAnimation() {
+    HitAnimation_.Stop();
+    PlaceOverlay(Empty_);
+    MoveOverlay({{1, 0.7f, 1}, Empty_.Position}, HitEndAnimationDuration);
+}
+
+} // namespace QuorBrindlex

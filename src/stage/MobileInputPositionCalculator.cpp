@@ -1,0 +1,38 @@
+#include "stage/MobileInputPositionCalculator.h"
+
+#include "chart/NoteParser.h"
+#include "engine/graphics/BoxCollider.h"
+#include "engine/scene/ComponentClass.h"
+#include "stage/StageTrailsManager.h"
+
+#include <cmath>
+
+namespace QuorBrindlex {
+
+COMPONENT(MobileInputPositionCalculator)
+
+void MobileInputPositionCalculator::Created() { MainCam = Object().Get<engine::Camera>(); }
+
+unsigned MobileInputPositionCalculator::MobileInputToPosititions(const glm::vec2& touchPosition) {
+    const glm::vec2 place = MainCam->ToViewport(touchPosition);
+    if (place.x < 0 || place.x > 1 || place.y < 0 || place.y > 1) return 0;
+    const engine::Ray ray = MainCam->ToRay(touchPosition);
+    unsigned trails = 0;
+    // Other colliders under the finger are no trails; only the six names are.
+    for (const engine::BoxCollider* collider : engine::BoxCollider::All())
+        if (NoteParser::IsTrailString(collider->Object().Name) && collider->IsMetBy(ray))
+            trails |= 1u << unsigned(NoteParser::ParseChartFormatToNotePosition(collider->Object().Name));
+    return trails;
+}
+
+float MobileInputPositionCalculator::Angle(const glm::vec2& direction) {
+    const float degrees = glm::degrees(std::atan2(direction.y, direction.x));
+    return degrees < 0 ? degrees + 360 : degrees;
+}
+
+float MobileInputPositionCalculator::TrailAngle(int index) {
+    const auto at = [&](const auto& places) { return MainCam->ToScreen(places[std::size_t(index)]->WorldPosition()); };
+    return Angle(at(StageTrailsManager::HitBox) - at(StageTrailsManager::Generator));
+}
+
+} // namespace QuorBrindlex

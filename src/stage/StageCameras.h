@@ -1,0 +1,53 @@
+#pragma once
+
+#include "engine/graphics/Camera.h"
+#include "engine/graphics/CameraFilter.h"
+#include "engine/ui/Canvas.h"
+#include "foundation/Singletons.h"
+
+namespace QuorBrindlex {
+
+/// What the chart editor divides the screen with.
+class IChartEditorSplitScreen {
+public:
+    virtual ~IChartEditorSplitScreen() = default;
+    virtual void EnableChartEditorSplitScreenMode(bool enable) = 0;
+};
+
+/// Keeps the stage in a frame of 16:9, in the middle of the screen, or above the chart editor.
+class StageCameraFitter : public Component, public IChartEditorSplitScreen {
+public:
+    static constexpr float TargetAspect = 1.7777778f;
+    /// The part of the screen's height that the stage keeps above the editor.
+    static constexpr float UpperSplitScreenRatio = 0.4f;
+
+    void AdjustToFullScreen();
+    void EnableChartEditorSplitScreenMode(bool enable) override;
+
+private:
+    void Created() override { AdjustToFullScreen(); }
+    void Update() override;
+    glm::ivec2 FittedTo_{0};
+    bool IsSplit_ = false;
+    DATA(StageCameraFitter)
+};
+
+/// The part of its canvas that is 16:9, for all that belongs to the stage.
+class StageUIInnerMenu : public Component, public engine::ILayout {
+public:
+    void Arrange() override;
+    DATA(StageUIInnerMenu)
+};
+
+/// Smooths the edges of what the stage's camera shows, if the player wants it.
+class StageCameraFXAASetter : public engine::CameraFilter {
+private:
+    void Created() override;
+    bool IsNeeded() const override { return IsWanted_; }
+    const engine::Material& Pass(int) override { return Smoothing_; }
+    engine::Material Smoothing_;
+    bool IsWanted_ = true;
+    DATA(StageCameraFXAASetter)
+};
+
+} // namespace QuorBrindlex

@@ -1,0 +1,224 @@
+#include "stage/StageDataSource.h"
+
+#include "chart/EditorModeStageChart.h"
+#include "chart/PlayModeStageChart.h"
+#include "core/audio/AudioManager.h"
+#include "core/settings/PlayerSettingManager.h"
+#include "editor/core/CharterHelper.h"
+#include "engine/audio/AudioClock.h"
+#include "engine/audio/Mixer.h"
+#include "engine/base/Number.h"
+#include "engine/object/ObjectLoop.h"
+#include "engine/platform/Clock.h"
+#include "engine/scene/ComponentClass.h"
+#include "foundation/TimeExtension.h"
+#include "online/PlayerProgressAnalyticsTracker.h"
+#include "stage/IStageComponentResetter.h"
+#include "stage/PreStageData.h"
+#include "stage/StageContinuousAudioPlayer.h"
+#include "stage/StagePauseMenu.h"
+#include "ui/LoadingScreen.h"
+#include "ui/NoticeMenu.h"
+
+#include <algorithm>
+
+namespace QuorBrindlex {
+
+COMPONENT(StageDataSource)
+
+using Settings = PlayerSettingManager;
+using Option = PlayerSettingOption;
+
+// --- The song's clock --------------------------------------------------------------------------------------------------------------
+
+void StageDataSource::SetSongIsPaused(bool paused) {
+    SongIsPause_ = paused;
+    engine::Mixer::SetPaused(paused);
+}
+
+int StageDataSource::SongPosInMillieSecond() {
+    const int sinceStart = TimeExtension::SecondToMillieSecond(SongPosInSecond_);
+    return ReactivePlaySongFromMillieSecond + engine::Cut(double(CharterHelper::PlayBackSpeed * float(sinceStart - AdvanceSpawnTimeInMillieSecond)));
+}
+
+float StageDataSource::GetNoteRelativePosition(std::string_view noteGroupKey, int noteTimeInMS) {
+    return DistanceCalculator_->GetRelativeDistanceWithHitTime(noteGroupKey, noteTimeInMS, SongPosInMillieSecond());
+}
+
+void StageDataSource::Update() {
+    if (SongIsPause_) return;
+    // The audio clock stands while the song is paused, so nothing can add up to a drift.
+    SongPosInSecond_ = engine::AudioClock::Time() - ClockStart_;
+    CheckEndOfSong();
+}
+
+void StageDataSource::CheckEndOfSong() {
+    if (CharterHelper::UseTestMode) return;
+    LastSongPosition_ = std::exchange(CurrentSongPosition_, AudioManager::Instance->GetChannelTime(AudioChannel::Music));
+    if (CurrentSongPosition_ != 0 || LastSongPosition_ == 0) return;
+    StagePauseMenu::Instance->SetInteracterable(false);
+    EndSongEvent.Raise();
+}
+
+// --- Judgements ----------------------------------------------------------------------------------------------------------------------
+
+void StageDataSource::UpdateScore(NoteHitType hitType, int count, int signedHitDifferenceInMillieSecond) {
+    if (!Calculator_) return;
+    Calculator_->UpdateScore(hitType, count, signedHitDifferenceInMillieSecond);
+    UpdateScoreEvent.Raise(hitType, count);
+}
+
+int StageDataSource::CurrentScore() { return Calculator_ ? engine::Cut(double(Calculator_->CurrentScore())) : 0; }
+
+// --- The hand-over -------------------------------------------------------------------------------------------------------------------
+
+const std::shared_ptr<PlayModeStageChart>& StageDataSource::CurrentPlayModeChart() { return PreStageDataHolder::CurrentPlayModeChart(); }
+bool StageDataSource::EnableSkip() { return PreStageDataHolder::Current().EnableSkip; }
+bool StageDataSource::EnableReturn() { return PreStageDataHolder::Current().EnableReturn; }
+bool StageDataSource::GoToEndScreenFirst() { return PreStageDataHolder::Current().GoToEndScreenWhenEnd; }
+const std::string& StageDataSource::Difficulty() { return PreStageDataHolder::Current().DifficultyString; }
+const std::string& StageDataSource::SongName() { return PreStageDataHolder::Current().SongNameString; }
+const std::string& StageDataSource::ChartName() { return PreStageDataHolder::Current().ChartNameString; }
+const std::string& StageDataSource::ChartDisplayName() { return PreStageDataHolder::Current().ChartDisplayNameString; }
+std::string StageDataSource::ChartWithLevelDisplayName() { return ChartDisplayName() + ": Lv." + Difficulty(); }
+const std::string& StageDataSource::Composer() { return PreStageDataHolder::Current().ComposerNameString; }
+const std::string& StageDataSource::NextScene() { return PreStageDataHolder::Current().NextScene; }
+const std::string& StageDataSource::ReturnToScene() { return PreStageDataHolder::Current().ReturnToScene; }
+std::shared_ptr<ParallexEffectData> StageDataSource::BackgroundSprites() { return PreStageDataHolder::Current().BackgroundSprites; }
+std::shared_ptr<engine::AudioClip> StageDataSource::Audio() { return PreStageDataHolder::Audio(); }
+
+int StageDataSource::TotalSongLengthInMillieSecond() { return Audio() ? TimeExtension::SecondToMillieSecond(Audio()->LengthSeconds()) : 0; }
+
+std::shared_ptr<engine::Picture> StageDataSource::GetTextureByKey(std::string_view key) { return CurrentPlayModeChart()->GetTextureByKey(key); }
+
+Task<> StageDataSource::LoadNextSceneAsync() {
+    const PreStageData& request = PreStageDataHolder::Current();
+    co_await LoadingScreen::LoadSceneWithTransitionAsync(request.GoToEndScreenWhenEnd ? SceneNames::EndScreen : request.NextScene, true,
+                                                         request.ExitLoadingScreenAnimationDurationInSecond, request.ExitLoadingScreenAnimationMode);
+}
+
+// --- A play from its preparation to its start ----------------------------------------------------------------------------------------
+
+void StageDataSource::Created() {
+    AudioManager::Instance->PauseChannel(AudioChannel::UIFX);
+    SetSongIsPaused(true);
+    SongPosInSecond_ = 0;
+    UseNoteWidenAnimation = Settings::GetPlayerSettingValue<bool>(Option::UseNoteWidenAnimation);
+    ReactivePlaySongFromMillieSecond = CharterHelper::PlaySongFromMillieSecond;
+    Resetters_ = engine::ObjectLoop::FindAll<IStageComponentResetter>();
+    ContinuousHoldNoteSFXAudioSource = engine::ObjectLoop::Find<StageContinuousAudioPlayer>();
+}
+
+Task<> StageDataSource::Run() {
+    engine::Start(StartSongAsync(WAIT_SECONDS_BEFORE_START, {}));
+    co_await engine::Delay(750);
+    co_await LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Enter, 1.5f, LoadingScreen::Mode::Center);
+}
+
+Task<> StageDataSource::StartSongAsync(float waitSecondsBeforeStart, std::stop_token stop) {
+    // The token ends this wait alone; the preparation runs to its end.
+    const auto prepared = co_await engine::Attempt([](this auto, Ref<StageDataSource> self, std::stop_token) -> Task<> {
+        co_await self->PrepareChartAsync();
+    }(this, stop));
+    if (prepared.IsCancelled()) throw engine::Cancelled{};
+    StagePauseMenu::Instance->SetInteracterable(false);
+    // What can't be loaded or converted would leave the player in the lead-in for ever: it is handled like a chart error.
+    if (prepared.IsFailed() || CurrentChartHasError()) {
+        co_await LeaveWithNoticeAsync(prepared.IsFailed() ? engine::Describe(prepared.Error) : PreStageDataHolder::CurrentErrorMessage());
+        co_return;
+    }
+    PlayerProgressAnalyticsTracker::PlayerStartSong(SongName(), ChartName(), Difficulty());
+
+    CurrentWaitSecondBeforeStart = waitSecondsBeforeStart;
+    engine::Log::Info("Invoke Start Song Event");
+    StartSongEvent.Raise();
+    if (waitSecondsBeforeStart > 0) co_await engine::Delay(TimeExtension::SecondToMillieSecond(waitSecondsBeforeStart));
+    Execute();
+}
+
+Task<> StageDataSource::LeaveWithNoticeAsync(std::string message) {
+    co_await NoticeMenu::DisplayAsync(message, "");
+    LoadingScreen::LoadSceneWtihTransition(ReturnToScene(), true, 0.75f, LoadingScreen::Mode::Center);
+}
+
+Task<> StageDataSource::PrepareChartAsync() {
+    co_await PreStageDataHolder::LoadAsync();
+    if (CurrentChartHasError()) co_return;
+
+    const float speed = Settings::GetPlayerSettingValue<float>(Option::NoteSpeed);
+    AdvanceSpawnTimeInMillieSecond = engine::Cut(double(500 + 1000 * std::clamp(1 - speed / 10, 0.f, 1.f)));
+    PlayModeStageChart& chart = *CurrentPlayModeChart();
+    chart.ExecuteAllBeforeMillisecond(ReactivePlaySongFromMillieSecond);
+    Calculator_ = chart.GetScoreCalculator();
+    DistanceCalculator_ = chart.GetNoteDistanceCalculator(AdvanceSpawnTimeInMillieSecond);
+
+    auto& audio = *AudioManager::Instance;
+    audio.SetChannelLoop(AudioChannel::Music, false);
+    audio.LoadAllChannelVolume();
+    audio.SetChannelAudioClip(AudioChannel::Music, Audio());
+    ContinuousHoldNoteSFXAudioSource->StopAllContinuousSFX();
+    ContinuousHoldNoteSFXAudioSource->ChangeVolume(Settings::GetPlayerSettingValue<float>(Option::HoldNoteContinuousSFXVolume) *
+                                                   Settings::GetPlayerSettingValue<float>(Option::StageHitSFXVolume));
+}
+
+void StageDataSource::Execute() {
+    auto& audio = *AudioManager::Instance;
+    for (const auto channel : {AudioChannel::Music, AudioChannel::UIFX, AudioChannel::StageHitFX}) audio.StopChannel(channel);
+    audio.SetChannelPlaybackSpeed(AudioChannel::Music, CharterHelper::PlayBackSpeed);
+    audio.SetAudioChannelTime(AudioChannel::Music, ReactivePlaySongFromMillieSecond / 1000.);
+    // One note travel after the clock, early by the player's delay offset.
+    const double wait = AdvanceSpawnTimeInMillieSecond / 1000. - double(Settings::GetPlayerSettingValue<float>(Option::DelayOffset));
+    ClockStart_ = engine::AudioClock::Time();
+    audio.PlayScheduledChannel(AudioChannel::Music, ClockStart_ + wait);
+    SongPosInSecond_ = 0;
+    LastSongPosition_ = CurrentSongPosition_ = 0;
+    SetSongIsPaused(false);
+    StagePauseMenu::Instance->SetInteracterable(true);
+}
+
+void StageDataSource::Destroyed() {
+    auto& audio = *AudioManager::Instance;
+    for (const auto channel : {AudioChannel::Music, AudioChannel::UIFX, AudioChannel::StageHitFX}) audio.StopChannel(channel);
+    audio.SetChannelPlaybackSpeed(AudioChannel::Music, 1);
+    engine::Log::Info("Stage Data Source Destroyed");
+    StartSongEvent.Clear();
+    EndSongEvent.Clear();
+    UpdateScoreEvent.Clear();
+}
+
+// --- For the chart editor --------------------------------------------------------------------------------------------------------------
+
+void StageDataSource::ResetStage() {
+    for (const auto& resetter : Resetters_)
+        if (resetter) resetter->Reset();
+}
+
+Task<> StageDataSource::ChaterPlayAsync() {
+    ResetStage();
+    CharterLoadChartCTS_.request_stop();
+    CharterLoadChartCTS_ = {};
+    co_await StartSongAsync(ChaterWaitSecondsBeforeStart, CharterLoadChartCTS_.get_token());
+}
+
+Task<> StageDataSource::CharterAdjustPlaySongFromMillieSecond(int newPlaySongFromMillieSecond, bool showPreview) {
+    CharterPause();
+    ReactivePlaySongFromMillieSecond = newPlaySongFromMillieSecond;
+    if (showPreview) co_await ChartQuickPreviewAsync();
+}
+
+Task<> StageDataSource::ChartQuickPreviewAsync() {
+    if (LoadingPreview_) co_return;
+    struct Loading {
+        bool& Flag;
+        ~Loading() { Flag = false; }
+    } loading{LoadingPreview_};
+    LoadingPreview_ = true;
+    ResetStage();
+    co_await PrepareChartAsync();
+}
+
+Task<std::shared_ptr<EditorModeStageChart>> StageDataSource::GetDeepCopyEditModeStageChart() {
+    co_return (co_await PreStageDataHolder::DeepCopyEditModeChart()).first;
+}
+
+} // namespace QuorBrindlex

@@ -1,0 +1,138 @@
+#include "stage/StagePauseMenu.h"
+
+#include "core/localization/TextManager.h"
+#include "core/settings/PlayerSettingManager.h"
+#include "engine/input/Input.h"
+#include "engine/scene/ComponentClass.h"
+#include "foundation/QuorEasing.h"
+#include "online/PlayerProgressAnalyticsTracker.h"
+#include "stage/StageDataSource.h"
+#include "ui/LoadingScreen.h"
+#include "ui/NoticeMenu.h"
+
+#include <algorithm>
+
+namespace QuorBrindlex {
+
+COMPONENT(StageResumeAnimationMenu)
+COMPONENT(StagePauseMenu)
+
+using engine::StepClock;
+
+// --- The count-down ------------------------------------------------------------------------------------------------------------------
+
+void StageResumeAnimationMenu::Started() {
+    OriginalFontSize_ = CountDownText_->FontSize();
+    Object().SetActive(false);
+}
+
+Task<> StageResumeAnimationMenu::PlayCountDownAnimationAsync(int countDownFromNum) {
+    Object().SetActive(true);
+    if (OriginalFontSize_ == 0) OriginalFontSize_ = CountDownText_->FontSize();
+    for (int number = countDownFromNum; number > 0; --number) {
+        CountDownText_->SetText(std::to_string(number));
+        co_await engine::Animate(
+            this, 1,
+            [this](float progress) {
+                const float eased = QuorEasing::EaseInOutSine(0, 1, progress);
+                CountDownText_->Color.A = 1 - eased;
+                CountDownText_->SetFontSize(OriginalFontSize_ * (1 - 0.5f * std::clamp(eased, 0.f, 1.f)));
+            },
+            StepClock::Unscaled);
+    }
+    Object().SetActive(false);
+}
+
+// --- The menu ------------------------------------------------------------------------------------------------------------------------
+
+void StagePauseMenu::Created() { ClaimInstance(Instance, *this); }
+
+void StagePauseMenu::Started() {
+    AssignFunctionality();
+    EnableMenu(false);
+    SkipButton_->Object().SetActive(StageDataSource::EnableSkip());
+    ReturnButton_->Object().SetActive(StageDataSource::EnableReturn());
+}
+
+void StagePauseMenu::AssignFunctionality() {
+    const auto changeScene = [](const std::string& scene) { LoadingScreen::LoadSceneWtihTransition(scene, true, 0.75f, LoadingScreen::Mode::Center); };
+    RetryButton_->OnClick(this, [=] {
+        PlayerProgressAnalyticsTracker::PlayerRetrySong(StageDataSource::SongName(), StageDataSource::SongPosInMillieSecond());
+        changeScene(SceneNames::Stage);
+    });
+    ReturnButton_->OnClick(this, [=] { changeScene(StageDataSource::ReturnToScene()); });
+    ResumeButton_->OnClick(this, &StagePauseMenu::HideAsync);
+    if (!PlayerSettingManager::GetPlayerSettingValue<bool>(PlayerSettingOption::UseDoubleClickInStage)) {
+        PauseButton_->OnClick(this, &StagePauseMenu::DisplayAsync);
+        SkipButton_->OnClick(this, &StagePauseMenu::ConfirmSkipAsync);
+        return;
+    }
+    const auto start = [self = Ref(this)](Task<> (StagePauseMenu::*flow)()) {
+        engine::Start(self, [self, flow](this auto) -> Task<> { co_await (self.Get()->*flow)(); });
+    };
+    ButtonDoubleClickWrapper::AssignOnDoubleClick(PauseButton_, [=] { start(&StagePauseMenu::DisplayAsync); }, PauseButtonUnclickSprite_,
+                                                  PauseButtonClickedSprite_, 0.75f);
+    ButtonDoubleClickWrapper::AssignOnDoubleClick(SkipButton_, [=] { start(&StagePauseMenu::ConfirmSkipAsync); }, SkipButtonUnclickSprite_,
+                                                  SkipButtonClickedSprite_, 0.75f);
+}
+
+void StagePauseMenu::Update() {
+    if (CommonMenu::IsShowing() || !engine::Input::WentDown(engine::Key::Escape)) return;
+    engine::Start(StageDataSource::SongIsPaused() ? HideAsync() : DisplayAsync());
+}
+
+void StagePauseMenu::ApplicationPaused(bool paused) {
+    if (paused && !StageDataSource::SongIsPaused()) engine::Start(DisplayAsync());
+}
+
+Task<> StagePauseMenu::PlayMenuAnimationAsync(bool display) {
+    const float start = display ? 0.f : 1.f;
+    co_await engine::Animate(
+        this, PauseMenuAnimationDuration_,
+        [=, this](float progress) {
+            const float eased = QuorEasing::EaseInOutSine(start, 1 - start, progress), shown = std::clamp(eased, 0.f, 1.f);
+            SubMenuCanvasGroup_->Alpha = eased;
+            PauseText_->SetCharacterSpacing(-100 + 200 * shown);
+            ButtonRectTransform_->GetRect()->SetWidth(900 * shown);
+        },
+        StepClock::Unscaled);
+}
+
+Task<> StagePauseMenu::DisplayAsync() {
+    if (!Interacterable()) co_return;
+    StageDataSource::SetSongIsPaused(true);
+    SetInteracterable(false);
+    EnableMenu(true);
+    co_await PlayMenuAnimationAsync(true);
+    PlayerProgressAnalyticsTracker::PlayerPausedSong(StageDataSource::SongName(), StageDataSource::SongPosInMillieSecond());
+    SetInteracterable(true);
+}
+
+Task<> StagePauseMenu::HideAsync() {
+    if (!Interacterable()) co_return;
+    StageDataSource::SetSongIsPaused(true);
+    SetInteracterable(false);
+    EnableMenu(true);
+    co_await PlayMenuAnimationAsync(false);
+    EnableMenu(false);
+    co_await ResumeAnimation_->PlayCountDownAnimationAsync(3);
+    SetInteracterable(true);
+    StageDataSource::SetSongIsPaused(false);
+}
+
+Task<> StagePauseMenu::ConfirmSkipAsync() {
+    if (!Interacterable()) co_return;
+    SetInteracterable(false);
+    StageDataSource::SetSongIsPaused(true);
+    const auto decision = co_await DoubleChoiceMenu::GetDecisionAsync(TextManager::GetParsedTextByKey("Stage_Confirm_Skip"));
+    if (decision == DoubleChoiceMenu::Decision::Yes) {
+        co_await StageDataSource::LoadNextSceneAsync();
+        co_return;
+    }
+    EnableMenu(false); // it may have been asked from the open menu
+    co_await ResumeAnimation_->PlayCountDownAnimationAsync(3);
+    StageDataSource::SetSongIsPaused(false);
+    SetInteracterable(true);
+}
+
+} // namespace QuorBrindlex

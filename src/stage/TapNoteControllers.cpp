@@ -1,0 +1,194 @@
+#include "stage/NoteControllers.h"
+
+#include "core/audio/AudioManager.h"
+#include "core/settings/PlayerSettingManager.h"
+#include "engine/platform/Clock.h"
+#include "engine/scene/ComponentClass.h"
+#include "foundation/HapticsExtensions.h"
+#include "stage/ColorPalette.h"
+#include "stage/HitBoxesManager.h"
+#include "stage/StageConductor.h"
+#include "stage/StageDataSource.h"
+#include "stage/StagePlayer.h"
+#include "stage/StageTrailsManager.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace QuorBrindlex {
+
+COMPONENT(ShortNoteSameBeatIndicator)
+COMPONENT(SwipeNoteSameBeatIndicator)
+COMPONENT(LongNoteSameBeatIndicator)
+COMPONENT(CompoundNoteSameBeatIndicator)
+COMPONENT(CatchNoteSameBeatIndicator)
+COMPONENT(PlayModeShortNoteController)
+COMPONENT(PlayModeCatchNoteController)
+COMPONENT(PlayModeSwipeNoteController)
+COMPONENT(SwipeNoteArrowMover)
+
+void ASameBeatIndicator::Enable(bool enable) {
+    if (!std::exchange(Initialized_, true)) {
+        const Color color = PlayerSettingManager::GetPlayerSettingValue<Color>(PlayerSettingOption::SameBeatIndicatorColor);
+        for (const auto& renderer : Object().FindAll<engine::Renderer>(engine::Search::InactiveToo)) renderer->Color = color;
+    }
+    Object().SetActive(enable);
+}
+
+// --- All notes -----------------------------------------------------------------------------------------------------------------------
+
+void APlayModeBaseNoteController::GetReference() { SameBeatIndicator_ = Object().Find<ASameBeatIndicator>(engine::Search::InactiveToo); }
+
+void APlayModeBaseNoteController::SetUp(std::shared_ptr<APlayModeNoteBaseInfo> noteInfo) {
+    BaseNoteInfo_ = std::move(noteInfo);
+    const SceneObject& generator = *StageTrailsManager::Generator[std::size_t(Trail())];
+    Object().SetParent(StageTrailsManager::Trail[std::size_t(Trail())].Get());
+    Object().SetAngles(generator.Angles());
+    Object().SetPosition(generator.Position());
+    Object().SetActive(true);
+    SetColor(ColorExtensions::TransparentBlack);
+    SameBeatIndicator_->Enable(false);
+    // Drawn once it has been moved to its place.
+    engine::Start(this, [self = Ref(this), note = BaseNoteInfo_](this auto) -> Task<> {
+        co_await engine::Frames(2);
+        if (self->BaseNoteInfo_ != note) co_return; // it already shows another one
+        self->SameBeatIndicator_->Enable(note->OnSameBeat);
+        self->UpdateColor();
+    });
+}
+
+float APlayModeBaseNoteController::GetNormalizedNotePositionOnTrail() const {
+    return 1 - StageDataSource::GetNoteRelativePosition(BaseNoteInfo_->KeyIndex, BaseNoteInfo_->HitTimeInMillieSecond());
+}
+
+void APlayModeBaseNoteController::SetWidth(float width) {
+    const glm::vec3 scale = Object().Scale();
+    Object().SetScale({scale.x, std::max(width, 0.f), scale.z});
+}
+
+void APlayModeBaseNoteController::SetLength(float length) {
+    const glm::vec3 scale = Object().Scale();
+    Object().SetScale({scale.x, scale.y, std::max(length, 0.f)});
+}
+
+void APlayModeBaseNoteController::AdjustWidthAnimation(bool isEndless) {
+    const float place = GetNormalizedNotePositionOnTrail(), full = BaseNoteInfo_->DefaultWidth();
+    if (StageDataSource::UseNoteWidenAnimation) SetWidth(full * std::clamp(4 * place, 0.f, 1.f));
+    else SetWidth(place > 0 && (isEndless || place < 2) ? full : 0);
+}
+
+void APlayModeBaseNoteController::Destroy() {
+    SetWidth(0);
+    Object().SetActive(false);
+    BaseNoteInfo_->Deactivate();
+    StageConductor::RemoveNoteFromActiveList(*this);
+}
+
+void APlayModeBaseNoteController::UpdateScore(NoteHitType hitType, int count, int signedHitDifferenceInMillieSecond) {
+    StageDataSource::UpdateScore(hitType, count, signedHitDifferenceInMillieSecond);
+}
+
+void APlayModeBaseNoteController::Splash(NoteHitType type, int hitDifference, bool showNoteHitType) const {
+    HitBoxesManager::PlaySplashAnimation(Trail(), type, float(hitDifference), showNoteHitType);
+}
+
+void APlayModeBaseNoteController::PlayStageHitSFX(NoteType noteType, NoteHitType noteHitType) {
+    if (noteHitType == NoteHitType::Good && !PlayerSettingManager::GetPlayerSettingValue<bool>(PlayerSettingOption::PlayDifferentSFXOnJudgement))
+        noteHitType = NoteHitType::Perfect;
+    AudioManager::Instance->PlayStageHitSFX(noteType, noteHitType);
+}
+
+void APlayModeBaseNoteController::PlayHitHaptic(NoteType noteType, NoteHitType noteHitType) {
+    HapticsExtensions::PlayNoteHitHaptic(noteType, noteHitType);
+}
+
+// --- Short notes, and what catch and swipe notes share with them ------------------------------------------------------------------------
+
+void PlayModeShortNoteController::Move() {
+    AdjustWidthAnimation();
+    SetLength(BaseNoteInfo_->DefaulLength() / StageTrailsManager::GetTrailLengthScale(Trail()));
+    const std::size_t trail = std::size_t(Trail());
+    const float place = GetNormalizedNotePositionOnTrail();
+    const glm::vec3& hitBox = StageTrailsManager::HitBox[trail]->Position();
+    if (place < 1) Object().SetPosition(glm::mix(StageTrailsManager::Generator[trail]->Position(), hitBox, std::max(place, 0.f)));
+    else Object().SetPosition(glm::mix(hitBox, StageTrailsManager::ShortNoteEndPoint[trail]->Position(), std::min(place - 1, 1.f)));
+    if (StageDataSource::SongPosInMillieSecond() - BaseNoteInfo_->HitTimeInMillieSecond() < NormalNoteHitRange::MissHitRangeInMillieSecond) return;
+    UpdateScore(NoteHitType::Miss, 1, -NormalNoteHitRange::CompleteMiss);
+    Splash(NoteHitType::Miss, -NormalNoteHitRange::MissHitRangeInMillieSecond);
+    Destroy();
+}
+
+void PlayModeShortNoteController::Judge(NoteHitType type, int signedHitDifference) {
+    const NoteType kind = BaseNoteInfo_->GetNoteType();
+    UpdateScore(type, 1, signedHitDifference);
+    Splash(type, signedHitDifference);
+    if (type != NoteHitType::Perfect) ShortNoteAfterImageProvider::Instance->DeployNewAfterImage(Trail(), Object().Position(), Object().Angles());
+    PlayHitHaptic(kind, type);
+    PlayStageHitSFX(kind, type);
+    Destroy();
+}
+
+void PlayModeShortNoteController::Hit() {
+    if (!BaseNoteInfo_->CanBeHit() || !StagePlayer::GetTrailDownActive(Trail())) return;
+    const int difference = BaseNoteInfo_->SignedHitDifferenceInMillieSecond();
+    Judge(StageScoreCalculator::GetNoteHitType(difference, NoteType::Short), difference);
+}
+
+void PlayModeShortNoteController::AutoHit() {
+    if (StageDataSource::SongPosInMillieSecond() < BaseNoteInfo_->HitTimeInMillieSecond()) return;
+    UpdateScore(NoteHitType::Perfect, 1, 0);
+    Splash(NoteHitType::Perfect, 0);
+    PlayStageHitSFX(BaseNoteInfo_->GetNoteType(), NoteHitType::Perfect);
+    Destroy();
+}
+
+Color PlayModeShortNoteController::GetCurrentNoteTypeColor() const { return ColorPalette::Instance->ShortNoteColor; }
+
+// --- Catch notes -----------------------------------------------------------------------------------------------------------------------
+
+void PlayModeCatchNoteController::Hit() {
+    if (!BaseNoteInfo_->CanBeHit()) return;
+    const int difference = BaseNoteInfo_->SignedHitDifferenceInMillieSecond();
+    const bool pressed = StagePlayer::GetTrailDownActive(Trail()), held = StagePlayer::GetTrailActive(Trail());
+    if (!pressed && !held) return;
+    if (difference >= 1 && difference <= NormalNoteHitRange::PerfectHitRangeInMillieSecond) {
+        // A finger that is there already catches it exactly on the beat.
+        BaseNoteInfo_->Deactivate();
+        engine::Start(this, [self = Ref(this), note = BaseNoteInfo_, difference](this auto) -> Task<> {
+            co_await engine::Delay(difference);
+            if (self->BaseNoteInfo_ == note && self->Object().IsActive()) self->Judge(NoteHitType::Perfect, 0);
+        });
+        return;
+    }
+    if (StageDataSource::SongPosInMillieSecond() < BaseNoteInfo_->HitTimeInMillieSecond()) return;
+    if (pressed) Judge(StageScoreCalculator::GetNoteHitType(difference, NoteType::Catch), difference);
+    else Judge(NoteHitType::Perfect, 0);
+}
+
+Color PlayModeCatchNoteController::GetCurrentNoteTypeColor() const { return ColorPalette::Instance->CatchNoteColor; }
+
+// --- Swipe notes -----------------------------------------------------------------------------------------------------------------------
+
+void PlayModeSwipeNoteController::SetUp(std::shared_ptr<APlayModeNoteBaseInfo> noteInfo) {
+    PlayModeShortNoteController::SetUp(std::move(noteInfo));
+    if (Direction() == SwipeDirection::In) Object().SetAngles(Object().Angles() + glm::vec3(0, 180, 0));
+}
+
+void PlayModeSwipeNoteController::Hit() {
+    if (!BaseNoteInfo_->CanBeHit() || !StagePlayer::GetTrailSwipeActive(Trail(), Direction())) return;
+    const int difference = BaseNoteInfo_->SignedHitDifferenceInMillieSecond();
+    Judge(StageScoreCalculator::GetNoteHitType(difference, NoteType::Swipe), difference);
+}
+
+Color PlayModeSwipeNoteController::GetCurrentNoteTypeColor() const {
+    return Direction() == SwipeDirection::In ? ColorPalette::Instance->SwipeInNoteColor : ColorPalette::Instance->SwipeOutNotColor;
+}
+
+void SwipeNoteArrowMover::Started() { StartTime_ = engine::Clock::Time(); }
+
+void SwipeNoteArrowMover::Update() {
+    const double slides = (engine::Clock::Time() - StartTime_) / 2;
+    Object().SetPosition({glm::mix(-1.25f, 1.25f, float(slides - std::trunc(slides))), 0, 0});
+}
+
+} // namespace QuorBrindlex
