@@ -2,7 +2,9 @@
 
 #include "engine/base/Log.h"
 
+#include <gmock/gmock.h>
 #include <gtest/gtest.h>
+#include <limits>
 
 using namespace engine;
 
@@ -102,4 +104,41 @@ TEST(DataTest, AStrictReaderReportsWhatTheClassDoesNotHave) {
     reader.ReportUnknown();
     Log::StopListening(listener);
     EXPECT_EQ(lines, (std::vector<std::string>{"menu, Lines[0]: there is no member \"Txt\"", "menu: there is no member \"Colour\""}));
+}
+
+TEST(DataTest, WhatIsWrittenReadsBackTheSame) {
+    const struct {
+        Json Value;
+        const char* Text;
+    } cases[] = {
+        {ToJson(0.1f), "0.1"},
+        {1.0, "1.0"},
+        {1e-5, "1E-05"},
+        {1 / 3., "0.33333333333333331"},
+        {std::uint64_t(18446744073709551615u), "18446744073709551615"},
+        {"\"a\\\n\x01 \xC3\xA4", "\"\\\"a\\\\\\n\\u0001 \xC3\xA4\""},
+        {Json::parse(R"({"b": [], "a": [1, {}], "": null})"), R"({"b":[],"a":[1,{}],"":null})"},
+    };
+    for (const auto& [value, text] : cases) {
+        EXPECT_EQ(WriteJson(value), text);
+        EXPECT_EQ(ParseJson(text, "written"), value) << text;
+        EXPECT_EQ(ParseJson(WriteJson(value, JsonLayout::Indented), "written"), value) << text;
+    }
+    EXPECT_EQ(WriteJson(Json{{"a", {1, 2}}, {"b", Json::object()}}, JsonLayout::Indented), "{\n  \"a\": [\n    1,\n    2\n  ],\n  \"b\": {}\n}");
+
+    // A player's name may hold anything; the file must stay readable.
+    EXPECT_EQ(ParseJson(WriteJson("a\xFF\xC3"), "save"), "a\uFFFD\uFFFD");
+    const double infinite = std::numeric_limits<double>::infinity();
+    EXPECT_EQ(FromJson<double>(ParseJson(WriteJson(-infinite), ""), ""), -infinite);
+    EXPECT_EQ(WriteJson(std::numeric_limits<double>::quiet_NaN()), "null");
+    for (const float value : {0.1f, 1 / 3.f, 16777216.f, 3.4028235e38f, 1.4e-45f}) EXPECT_EQ(FromJson<float>(ParseJson(WriteJson(ToJson(value)), ""), ""), value);
+}
+
+TEST(DataTest, ABrokenFileIsNamedWithTheLine) {
+    try {
+        ParseJson("{\n  \"a\": 1,\n  \"b\" 2\n}", "menu.json");
+        FAIL();
+    } catch (const ContentError& error) {
+        EXPECT_THAT(error.what(), testing::StartsWith("menu.json: parse error at line 3"));
+    }
 }

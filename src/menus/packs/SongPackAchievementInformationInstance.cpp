@@ -1,0 +1,94 @@
+#include "menus/packs/SongPackAchievementInformationInstance.h"
+
+#include "core/catalogue/ChartMenuInformation.h"
+#include "engine/content/LoadAsync.h"
+#include "foundation/content/AddressablePathLookUp.h"
+
+#include <algorithm>
+
+namespace QuorBrindlex {
+
+DATA_READER(ChartAchievementInformation)
+DATA_READER(SongPackAchievementInformation)
+
+using engine::Task;
+
+static constexpr const char* Folder = "AchievementData/MaxComboData";
+
+static int RecordOf(const std::string& chart, const char* key) { return SaveManager::LoadValue<int>(key, 0, SaveManager::GetChartMenuSaveKey(chart)); }
+
+const std::vector<std::string>& SongPackAchievementInformation::ChartsOf(std::string_view chartName) const {
+    const auto found = ChartNameToChartUUIDs.find(chartName);
+    if (found == ChartNameToChartUUIDs.end()) throw engine::MissingKeyError("the pack has no charts named \"{}\"", chartName);
+    return found->second;
+}
+
+int SongPackAchievementInformation::GetTotalScore() const {
+    int count = 0;
+    for (const std::string& name : ChartNameStrings) count += int(ChartsOf(name).size());
+    return count * 1000000;
+}
+
+int SongPackAchievementInformation::GetCurrentScore() const {
+    int sum = 0;
+    for (const std::string& name : ChartNameStrings)
+        for (const std::string& chart : ChartsOf(name)) sum += RecordOf(chart, ChartMenuSaveData::HIHGEST_SCORE_KEY);
+    return sum;
+}
+
+int SongPackAchievementInformation::GetChartWithNameCount(std::string_view chartName) const { return int(ChartsOf(chartName).size()); }
+
+int SongPackAchievementInformation::CountReached(std::string_view chartName, const char* record) const {
+    return int(std::ranges::count_if(ChartsOf(chartName), [&](const std::string& chart) {
+        const auto found = ChartAchievementInformations.find(chart);
+        if (found == ChartAchievementInformations.end()) throw engine::MissingKeyError("the pack tells nothing about the chart {}", chart);
+        return RecordOf(chart, record) >= found->second.MaxCombo();
+    }));
+}
+int SongPackAchievementInformation::GetChartsFullComboCount(std::string_view chartName) const {
+    return CountReached(chartName, ChartMenuSaveData::HIGHEST_COMBO_KEY);
+}
+int SongPackAchievementInformation::GetChartsAllPerfectCount(std::string_view chartName) const {
+    return CountReached(chartName, ChartMenuSaveData::HIHGEST_PERFECT_KEY);
+}
+
+Task<std::shared_ptr<SongPackAchievementInformation>> SongPackAchievementInformationFactory::GetAchievementInformationAsync(std::string songPackUUID) {
+    co_return co_await engine::ReadJsonAsync<SongPackAchievementInformation>(fmt::format("{}/{}.json", Folder, songPackUUID));
+}
+
+// --- All packs -----------------------------------------------------------------------------------------------------------------------
+
+static std::map<std::string, float, std::less<>>& ChartRatingDictionary() {
+    static auto& ratings = *new std::map<std::string, float, std::less<>>;
+    return ratings;
+}
+
+static Task<> LoadAllAsync() {
+    std::vector<Task<std::shared_ptr<SongPackAchievementInformation>>> loads;
+    for (const std::string& address : co_await AddressablePathLookUp::GetAllFilePathsInDirectoryAddressAsync(Folder)) {
+        const std::string name = address.substr(address.rfind('/') + 1);
+        loads.push_back(SongPackAchievementInformationFactory::GetAchievementInformationAsync(name.substr(0, name.find('.'))));
+    }
+    auto loaded = co_await engine::WhenAll{std::move(loads)};
+    std::map<std::string, float, std::less<>> ratings;
+    for (const auto& pack : loaded)
+        for (const auto& [chart, information] : pack->Charts())
+            if (!ratings.emplace(chart, information.MaxRating()).second) throw engine::ContentError("two packs list the chart {}", chart);
+    ChartRatingDictionary() = std::move(ratings);
+    SongPackAchievementInformationInstance::SongPackAchievementInformations = std::move(loaded);
+}
+
+Task<> SongPackAchievementInformationInstance::InitializeAsync() {
+    static engine::SharedTask<> loading; // all callers wait for the same one; after a failure the next call tries again
+    if (!SongPackAchievementInformations.empty()) co_return;
+    if (loading.IsDone()) loading = LoadAllAsync();
+    engine::SharedTask<> mine = loading;
+    co_await mine;
+}
+
+float SongPackAchievementInformationInstance::GetChartMaxRating(std::string_view chartUUID) {
+    const auto found = ChartRatingDictionary().find(chartUUID);
+    return found == ChartRatingDictionary().end() ? -1 : found->second;
+}
+
+} // namespace QuorBrindlex

@@ -1,0 +1,153 @@
+#pragma once
+
+#include "core/catalogue/SongMenuInformation.h"
+#include "foundation/SerializableColor.h"
+
+#include <map>
+#include <memory>
+#include <string>
+#include <vector>
+
+namespace QuorBrindlex {
+
+/// A story that a pack offers again once it was seen.
+class UIStoryBoardPlaybackContainer {
+public:
+    std::string StoryBoardName, RecordKey;
+    MultiLanguageDictionary LanguageDictionary;
+    DATA(UIStoryBoardPlaybackContainer, StoryBoardName, RecordKey, LanguageDictionary)
+};
+
+/// A song pack as its content describes it ("info.json").
+class SongPackLoadData {
+public:
+    std::string SaveKey() const { return SaveManager::GetSongPackSaveKey(UUID); }
+    bool HasMemoryItemCollections() const { return MemoryItemCollectionLoadPath != "n/a"; }
+    CameraEffectVariableValueCollection CameraEffectData() const {
+        return CameraEffectVariableDataContainerLibrary::GetCameraEffectDataContainer(CameraEffectIdentifier);
+    }
+
+    std::string UUID, SongPackAddressableLabel;
+    MultiLanguageDictionary LanguageDictionary;
+    SerializableColor TextColor{0, 0, 0, 1};
+    int OrderIndex = 0;
+    std::string MemoryItemCollectionLoadPath = "n/a";
+    std::map<std::string, PriorityConditioalBackground> ParallaxImageDatas; // "base" and maybe "hidden"
+    bool IsUnlocked = true;
+    std::shared_ptr<LockConditionMethodIdentifier> UnlockMethodIdentifier;
+    int UnlockSFXIndex = 0;
+    std::string CameraEffectIdentifier = "default";
+    ScriptedFunctions HiddenBackgroundUnlockedConditions;
+    std::shared_ptr<UIStoryBoardConditionTrigger> OnUnlockHiddenBackgroundStoryBoardTrigger;
+    std::vector<UIStoryBoardPlaybackContainer> PlaybackStoryBoardContainers;
+    DATA(SongPackLoadData, UUID, SongPackAddressableLabel, LanguageDictionary, TextColor, OrderIndex, MemoryItemCollectionLoadPath, ParallaxImageDatas,
+         IsUnlocked, UnlockMethodIdentifier, UnlockSFXIndex, CameraEffectIdentifier, HiddenBackgroundUnlockedConditions,
+         OnUnlockHiddenBackgroundStoryBoardTrigger, PlaybackStoryBoardContainers)
+};
+
+class SongPackSaveData : public ISaveData {
+public:
+    static constexpr const char* IsUnlockedKey = "IsUnlocked";
+    explicit SongPackSaveData(std::string saveKey) : SaveKey_(std::move(saveKey)) {}
+    const std::string& SaveKey() const override { return SaveKey_; }
+    void Save() override { SaveManager::SaveValue(IsUnlockedKey, IsUnlocked, SaveKey_); }
+    void Load() override { IsUnlocked = SaveManager::LoadValue(IsUnlockedKey, false, SaveKey_); }
+
+    bool IsUnlocked = false;
+
+private:
+    std::string SaveKey_;
+};
+
+/// The pictures and the sample music of a pack's menu.
+class SongPackUIIntermediateAssetLoader : public engine::Shared {
+public:
+    using Backgrounds = std::map<std::string, std::shared_ptr<ParallexEffectData>, std::less<>>;
+    SongPackUIIntermediateAssetLoader(std::string address, std::shared_ptr<SongPackLoadData> loadData) : Address_(std::move(address)), LoadData_(std::move(loadData)) {}
+
+    bool IsLoaded() const { return !ParallaxSprites_.empty(); }
+    Task<> LoadAsync();
+    void Release();
+    const std::shared_ptr<engine::AudioClip>& GetSampleAudioClip() const;
+    const Backgrounds& GetParallaxSpritesDictionary() const;
+
+private:
+    void CheckLoaded() const;
+    std::string Address_;
+    std::shared_ptr<SongPackLoadData> LoadData_;
+    Backgrounds ParallaxSprites_;
+    std::shared_ptr<engine::AudioClip> SampleAudioClip_;
+};
+
+/// A song pack: what content says, joined with the player's record.
+class SongPackInformation : public engine::Shared {
+public:
+    SongPackInformation(std::string addressableAddress, std::shared_ptr<SongPackSaveData> saveData, std::shared_ptr<SongPackLoadData> loadData,
+                        std::vector<std::string> songMenuAddressableAddresses);
+
+    const std::string& UUID() const { return LoadData->UUID; }
+    int OrderIndex() const { return LoadData->OrderIndex; }
+    const std::string& Name() const { return Text("Name"); }
+    const std::string& SubTitle() const { return Text("SubTitle"); }
+    const std::string& Type() const { return Text("Type"); }
+    const std::string& Year() const { return Text("Year"); }
+    const std::string& UnlockHiddenBackgroundHint() const { return Text("HiddenBackgroundHint"); }
+    bool IsUnlocked() const { return LoadData->IsUnlocked || SaveData->IsUnlocked; }
+    bool HasPlaybackMemories() const { return !LoadData->PlaybackStoryBoardContainers.empty(); }
+
+    std::shared_ptr<SongPackSaveData> GenerateSaveData() const;
+    void SaveDatasToDisk() const { GenerateSaveData()->Save(); }
+    void CombineSaveLoadDatas(std::shared_ptr<SongPackSaveData> saveData, std::shared_ptr<SongPackLoadData> loadData);
+
+    // --- Its menu's pictures and music ---
+    Task<> LoadIntermediateAssetsAsync();
+    void ReleaseIntermediateAssets() { Loader_->Release(); }
+    bool IsLoaded() const { return Loader_->IsLoaded() && Loader_->GetSampleAudioClip(); }
+    const std::shared_ptr<engine::AudioClip>& SampleAudio() const { return Loader_->GetSampleAudioClip(); }
+    std::shared_ptr<ParallexEffectData> BaseBackgroundParallax() const { return Background("base"); }
+    std::shared_ptr<ParallexEffectData> HiddenBackgroundParallax() const { return Background("hidden"); }
+
+    // --- Its hidden background ---
+    bool HasHiddenBackgroundParallax() const { return bool(HiddenBackgroundParallax()); }
+    bool HiddenBackgroundUnlocked() const;
+    bool ShouldPlayUnlockHiddenBackgroundStoryBoard() const;
+    bool IsShowingHiddenBackground() const { return IsShowingHiddenBackground_; }
+    /// Only once it is unlocked.
+    void SetIsShowingHiddenBackground(bool show);
+
+    std::string AddressableAddress;
+    std::vector<std::string> SongMenuAddressableAddresses;
+    std::shared_ptr<SongPackSaveData> SaveData;
+    std::shared_ptr<SongPackLoadData> LoadData;
+
+private:
+    const std::string& Text(std::string_view key) const { return LoadData->LanguageDictionary.GetStringByKey(key); }
+    std::shared_ptr<ParallexEffectData> Background(std::string_view name) const;
+    std::shared_ptr<SongPackUIIntermediateAssetLoader> Loader_;
+    bool IsShowingHiddenBackground_ = false;
+};
+
+/// All song packs, and which one is chosen.
+class SongPackResourceManager : public DontDestroySingloten<SongPackResourceManager> {
+public:
+    /// A pack that can't be loaded is left out.
+    Task<> LoadAsync();
+    bool IsLoaded() const { return IsLoaded_; }
+    std::shared_ptr<SongPackInformation> CurrentSelected() const { return At(CurrentIndex); }
+    std::shared_ptr<SongPackInformation> NextSelect() const { return At(CurrentIndex + 1); }
+    std::shared_ptr<SongPackInformation> PrevSelect() const { return At(CurrentIndex - 1); }
+    void SelectNext(int increment);
+    /// Keeps the pictures and music of a pack and its neighbours, and no others.
+    Task<> LoadProximityIntermediateAssetsAsync(int targetIndex);
+    void Release();
+
+    int CurrentIndex = 0;
+    std::vector<std::shared_ptr<SongPackInformation>> CurrentList;
+
+private:
+    std::shared_ptr<SongPackInformation> At(int index) const;
+    bool IsLoaded_ = false;
+    DATA(SongPackResourceManager)
+};
+
+} // namespace QuorBrindlex

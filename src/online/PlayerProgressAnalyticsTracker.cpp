@@ -1,0 +1,52 @@
+#include "online/PlayerProgressAnalyticsTracker.h"
+
+#include "engine/base/Log.h"
+
+namespace QuorBrindlex {
+
+using Tracker = PlayerProgressAnalyticsTracker;
+
+static AnalyticsResult Send(std::string_view event, std::string_view operation, const engine::Json& values) {
+    const AnalyticsResult result = Tracker::Service ? Tracker::Service(event, values) : AnalyticsResult::NotConnected;
+    engine::Log::Info("{} tracker: {}", operation, engine::NameOf(result));
+    return result;
+}
+
+AnalyticsResult Tracker::PlayerLogInGame(int logInTime) { return Send("PlayerLogInGame", "PlayerLogInGame", {{"LogInTime", logInTime}}); }
+
+AnalyticsResult Tracker::PlayerFinishedSetUp(const std::string& playerName, std::string_view languageChosen) {
+    return Send("PlayerFinishedSetUp", "PlayerFinishedSetUp", {{"PlayerName", playerName}, {"LanguageChosen", languageChosen}});
+}
+
+AnalyticsResult Tracker::PlayerFinishedStory(const std::string& storyFinishedIdentifier, bool userSkipped) {
+    return Send("PlayerFinishedStory", "PlayerFinishedStory", {{"StoryFinishedIdentifier", storyFinishedIdentifier}, {"Skipped", userSkipped}});
+}
+
+AnalyticsResult Tracker::PlayerUnlockMemoryItem(const std::string& itemUUID) {
+    return Send("PlayerUnlockMemoryItem", "PlayerUnlockMemoryItem", {{"ItemUUID", itemUUID}});
+}
+
+AnalyticsResult Tracker::PlayerUnlockSong(const std::string& songUUID) { return Send("PlayerUnlockSong", "PlayerUnlockSong", {{"SongUUID", songUUID}}); }
+
+AnalyticsResult Tracker::PlayerStartSong(const std::string& songName, const std::string& chartName, const std::string& difficulty) {
+    return Send("PlayerStartSong", "PlayerStartSong", {{"SongName", songName}, {"ChartName", chartName}, {"Difficulty", difficulty}});
+}
+
+AnalyticsResult Tracker::PlayerPausedSong(const std::string& songName, int songPositionInMillieSecondWhenPaused) {
+    return Send("PlayerPausedSong", "PlayerPausedSong",
+                {{"SongName", songName}, {"SongPositionInMillieSecondWhenPaused", songPositionInMillieSecondWhenPaused}});
+}
+
+AnalyticsResult Tracker::PlayerRetrySong(const std::string& songName, int songPositionInMillieSecondWhenPaused) {
+    return Send("PlayerRetrySong", "PlayerRetrySong",
+                {{"SongName", songName}, {"SongPositionInMillieSecondWhenPaused", songPositionInMillieSecondWhenPaused}});
+}
+
+AnalyticsResult Tracker::PlayerFinishedSong(const std::string& songName, const std::string& chartName, const std::string& difficulty, int score,
+                                            StageScoreCalculator::Evaluation evaluation, int keyGained) {
+    return Send("PlayerFinishSong", "PlayerFinishedSong",
+                {{"SongName", songName}, {"ChartName", chartName}, {"Difficulty", difficulty}, {"Score", score}, {"Evaluation", engine::NameOf(evaluation)},
+                 {"KeyGained", keyGained}});
+}
+
+} // namespace QuorBrindlex

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "engine/base/Json.h"
+#include "stage/StageScoreCalculator.h"
+
+#include <functional>
+#include <string>
+#include <string_view>
+
+namespace QuorBrindlex {
+
+/// What the service that collects events answers.
+enum class AnalyticsResult { Ok, NotConnected, Refused };
+NAMES(AnalyticsResult, Ok, NotConnected, Refused)
+
+/// Tells the analytics service of nine moments in a player's progress. Nothing in the game depends on its answers.
+class PlayerProgressAnalyticsTracker {
+public:
+    /// Whoever connects a service sets it. It must return at once.
+    static inline std::function<AnalyticsResult(std::string_view name, const engine::Json& values)> Service;
+
+    static AnalyticsResult PlayerLogInGame(int logInTime);
+    static AnalyticsResult PlayerFinishedSetUp(const std::string& playerName, std::string_view languageChosen);
+    static AnalyticsResult PlayerFinishedStory(const std::string& storyFinishedIdentifier, bool userSkipped);
+    static AnalyticsResult PlayerUnlockMemoryItem(const std::string& itemUUID);
+    static AnalyticsResult PlayerUnlockSong(const std::string& songUUID);
+    static AnalyticsResult PlayerStartSong(const std::string& songName, const std::string& chartName, const std::string& difficulty);
+    static AnalyticsResult PlayerPausedSong(const std::string& songName, int songPositionInMillieSecondWhenPaused);
+    static AnalyticsResult PlayerRetrySong(const std::string& songName, int songPositionInMillieSecondWhenPaused);
+    static AnalyticsResult PlayerFinishedSong(const std::string& songName, const std::string& chartName, const std::string& difficulty, int score,
+                                              StageScoreCalculator::Evaluation evaluation, int keyGained);
+};
+
+} // namespace QuorBrindlex

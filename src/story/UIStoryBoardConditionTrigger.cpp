@@ -1,0 +1,7 @@
+#include "story/UIStoryBoardConditionTrigger.h"
+
+namespace QuorBrindlex {
+
+DATA_READER(UIStoryBoardConditionTrigger)
+
+} // namespace QuorBrindlex

@@ -1,0 +1,149 @@
+#include "ui/LoadingScreen.h"
+
+#include "core/localization/TextManager.h"
+#include "core/player/PlayerData.h"
+#include "core/save/SaveManager.h"
+#include "engine/base/Random.h"
+#include "engine/scene/ComponentClass.h"
+#include "engine/scene/Scenes.h"
+#include "foundation/NonRepeatingIndexList.h"
+#include "foundation/QuorEasing.h"
+
+#include <algorithm>
+
+namespace QuorBrindlex {
+
+COMPONENT(LoadingScreen)
+COMPONENT(LoadingScreenFadeAnimation)
+COMPONENT(LoadingScreenCenterFadeAnimation)
+COMPONENT(LoadingScreenCenterToSideAnimation)
+COMPONENT(LoadingScreenWelcomeUserAnimation)
+COMPONENT(LoadingScreenWelcomeBackUserAnimation)
+COMPONENT(LoadingScreenErrorBlackFadeAnimation)
+COMPONENT(LoadingScreenPureBlackTBCAnimation)
+
+using engine::StepClock;
+
+static float Cut01(float value) { return std::clamp(value, 0.f, 1.f); }
+static void SetScale(SceneObject& object, int axis, float scale) {
+    glm::vec3 all = object.Scale();
+    all[axis] = scale;
+    object.SetScale(all);
+}
+
+// --- The covers ----------------------------------------------------------------------------------------------------------------------
+
+Task<> ILoadingScreenAnimation::PlayAnimationAsync(bool play, float duration) {
+    Object().SetActive(true);
+    if (play) SetText();
+    const float start = play ? 0.f : 1.f;
+    co_await engine::Animate(
+        this, duration, [=, this](float progress) { Step(QuorEasing::EaseInOutSine(start, 1 - start, progress), progress, play); }, StepClock::Unscaled);
+    Object().SetActive(play);
+}
+
+void ILoadingScreenAnimation::Step(float eased, float, bool) { CanvasGroup_->Alpha = eased; }
+
+void ILoadingScreenAnimation::TurnIcon(SceneObject& icon, float eased, bool play) {
+    icon.SetAngles(glm::vec3(play ? 180 : -180, 90, 0) * (1 - Cut01(2 * eased)));
+}
+
+void LoadingScreenCenterFadeAnimation::SetText() { Text_->SetText(LoadingScreen::GetTipString()); }
+
+void LoadingScreenCenterFadeAnimation::Step(float eased, float, bool play) {
+    CanvasGroup_->Alpha = eased;
+    TurnIcon(*Loadingicon_, eased, play);
+}
+
+void LoadingScreenCenterToSideAnimation::Step(float eased, float progress, bool play) {
+    LoadingScreenCenterFadeAnimation::Step(eased, progress, play);
+    SetScale(Overlay_->Object(), 1, eased);
+}
+
+void LoadingScreenErrorBlackFadeAnimation::Step(float eased, float, bool play) {
+    CanvasGroup_->Alpha = eased;
+    SetScale(Overlay_->Object(), 0, eased);
+    TurnIcon(*LoadingiconRectTransform_, eased, play);
+}
+
+void LoadingScreenWelcomeUserAnimation::SetText() { Text_->SetText(TextManager::GetParsedTextByKey(TextKey())); }
+
+void LoadingScreenWelcomeUserAnimation::Step(float, float progress, bool play) {
+    const float shown = Cut01(2 * progress);
+    CanvasGroup_->Alpha = play ? shown : 1 - shown;
+    if (!play) return;
+    SetScale(*OverlayRectTransform_, 1, Cut01(QuorEasing::EaseInOutSine(0, 1, QuorEasing::EaseInOutSine(0, 1, progress))));
+    Text_->SetCharacterSpacing(5 * Cut01(progress));
+}
+
+Task<> LoadingScreenPureBlackTBCAnimation::PlayAnimationAsync(bool play, float duration) {
+    Object().SetActive(true);
+    co_await engine::WhenAll{PlayBackgroundAsync(play, duration), PlayTextAsync(play, duration)};
+    Object().SetActive(play);
+}
+
+Task<> LoadingScreenPureBlackTBCAnimation::PlayBackgroundAsync(bool play, float duration) {
+    const float start = play ? 0.f : 1.f;
+    co_await engine::Animate(
+        this, play ? duration / 2 : duration, [=, this](float progress) { CanvasGroup_->Alpha = QuorEasing::EaseInOutSine(start, 1 - start, progress); },
+        StepClock::Unscaled);
+}
+
+Task<> LoadingScreenPureBlackTBCAnimation::PlayTextAsync(bool play, float duration) {
+    engine::Rect& rect = *TBCText_->Object().GetRect();
+    const float width = rect.Size().x;
+    TBCText_->Color.A = play ? 0.f : 1.f;
+    if (!play) co_return;
+    co_await engine::Delay(double(duration * 300));
+    co_await engine::Animate(
+        this, duration * 0.7f,
+        [=, this, &rect](float progress) {
+            TBCText_->Color.A = progress;
+            rect.SetWidth(width * (1.5f - 0.5f * Cut01(QuorEasing::EaseInOutExpo(0, 1, progress))));
+        },
+        StepClock::Unscaled);
+}
+
+// --- Scene changes -------------------------------------------------------------------------------------------------------------------
+
+void LoadingScreen::Created() { ClaimInstance(Instance, *this); }
+
+Task<> LoadingScreen::PlayLoadingAnimationAsync(Entry entry, float duration, Mode mode) {
+    LoadingScreen& self = *Instance;
+    if (entry == Entry::Leave) self.LastMode_ = mode;
+    const Ref<ILoadingScreenAnimation> covers[] = {self.FadeAnimation_,    self.CenterFadeAnimation_,     self.CenterToSideAnimation_, self.WelcomeAnimation_,
+                                                   self.WelcomeBackAnimation_, self.ErrorBlackFadeAnimation_, self.PureBlackTBCAnimation_};
+    const std::size_t which = std::size_t(self.LastMode_);
+    if (which < std::size(covers)) co_await covers[which]->PlayAnimationAsync(entry == Entry::Leave, duration);
+}
+
+Task<> LoadingScreen::LoadSceneWithTransitionAsync(std::string sceneName, bool playAnimation, float duration, Mode mode) {
+    if (playAnimation) co_await PlayLoadingAnimationAsync(Entry::Leave, duration, mode);
+    SaveManager::TryWriteSaveToDisk(); // a full disk must not keep the player in a scene that has ended
+    co_await engine::Scenes::LoadAsync(sceneName);
+}
+
+void LoadingScreen::LoadSceneWtihTransition(const std::string& sceneName, bool playAnimation, float duration, Mode mode) {
+    engine::Start(Instance, [=](this auto) -> Task<> {
+        if (playAnimation) co_await PlayLoadingAnimationAsync(Entry::Leave, duration, mode);
+        co_await engine::Scenes::LoadAsync(sceneName);
+    });
+}
+
+Task<> LoadingScreen::LoadSceneFromAddressableAsync(std::string key, bool playAnimation, float durationInSecond, Mode mode) {
+    if (playAnimation) co_await PlayLoadingAnimationAsync(Entry::Leave, durationInSecond, mode);
+    co_await engine::Scenes::LoadFromAddressAsync(key);
+}
+
+Task<> LoadingScreen::LoadSceneAsync(std::string sceneName) { co_await engine::Scenes::LoadAsync(sceneName); }
+
+void LoadingScreen::RestartGame() { LoadSceneWtihTransition(SceneNames::CompleteRestart, true, LoadingAnimationDuration, Mode::Center); }
+
+std::string LoadingScreen::GetTipString() {
+    static auto &normal = *new NonRepeatingIndexList(0, 10), &weird = *new NonRepeatingIndexList(0, 37);
+    const bool isWeird = engine::Random::Value() < PlayerData::NormalizedPlayPlayTimeValue() * 0.2f;
+    return TextManager::GetParsedTextByKey(isWeird ? fmt::format("LoadingScreen_Weird_Hint_{}", weird.GetRandomIndex())
+                                                   : fmt::format("LoadingScreen_Normal_Hint_{}", normal.GetRandomIndex()));
+}
+
+} // namespace QuorBrindlex

@@ -1,0 +1,113 @@
+#pragma once
+
+#include "engine/ui/Image.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/PanelGroup.h"
+#include "ui/GenericMenu.h"
+
+#include <array>
+#include <string>
+
+namespace QuorBrindlex {
+
+/// How the screen is covered while scenes change.
+enum class LoadingScreenMode { BlackFade, Center, CenterToSide, Welcome, WelcomeBack, ErrorBlackFade, PureBlackTBC };
+NAMES(LoadingScreenMode, BlackFade, Center, CenterToSide, Welcome, WelcomeBack, ErrorBlackFade, PureBlackTBC)
+
+/// One of the covers. It is hidden until it covers, and hides again when it has uncovered.
+class ILoadingScreenAnimation : public Component {
+public:
+    virtual Task<> PlayAnimationAsync(bool play, float duration);
+
+protected:
+    /// When covering begins.
+    virtual void SetText() {}
+    /// `eased` runs from uncovered 0 to covered 1, or back.
+    virtual void Step(float eased, float progress, bool play);
+    /// Turns from the side to the front during the first half of a cover, and away during the second half of an uncover.
+    static void TurnIcon(SceneObject& icon, float eased, bool play);
+
+    Ref<engine::PanelGroup> CanvasGroup_;
+};
+
+class LoadingScreenFadeAnimation : public ILoadingScreenAnimation {
+    DATA(LoadingScreenFadeAnimation, CanvasGroup_)
+};
+class LoadingScreenCenterFadeAnimation : public ILoadingScreenAnimation {
+protected:
+    void SetText() override;
+    void Step(float eased, float progress, bool play) override;
+    Ref<engine::Image> Overlay_;
+    Ref<SceneObject> Loadingicon_;
+    Ref<engine::Label> Text_;
+    DATA(LoadingScreenCenterFadeAnimation, CanvasGroup_, Overlay_, Loadingicon_, Text_)
+};
+class LoadingScreenCenterToSideAnimation : public LoadingScreenCenterFadeAnimation {
+    void Step(float eased, float progress, bool play) override;
+    DATA(LoadingScreenCenterToSideAnimation)
+};
+class LoadingScreenWelcomeUserAnimation : public ILoadingScreenAnimation {
+protected:
+    virtual const char* TextKey() const { return "LoadingScreen_WelcomeUserAnimation_Text"; }
+
+private:
+    void SetText() override;
+    void Step(float eased, float progress, bool play) override;
+    Ref<SceneObject> OverlayRectTransform_;
+    Ref<engine::Label> Text_;
+    DATA(LoadingScreenWelcomeUserAnimation, CanvasGroup_, OverlayRectTransform_, Text_)
+};
+class LoadingScreenWelcomeBackUserAnimation : public LoadingScreenWelcomeUserAnimation {
+    const char* TextKey() const override { return "LoadingScreen_WelcomeBackUserAnimation_Text"; }
+    DATA(LoadingScreenWelcomeBackUserAnimation)
+};
+class LoadingScreenErrorBlackFadeAnimation : public ILoadingScreenAnimation {
+    void Step(float eased, float progress, bool play) override;
+    Ref<SceneObject> LoadingiconRectTransform_;
+    Ref<engine::Image> Overlay_;
+    DATA(LoadingScreenErrorBlackFadeAnimation, CanvasGroup_, LoadingiconRectTransform_, Overlay_)
+};
+class LoadingScreenPureBlackTBCAnimation : public ILoadingScreenAnimation {
+public:
+    Task<> PlayAnimationAsync(bool play, float duration) override;
+
+private:
+    Task<> PlayBackgroundAsync(bool play, float duration);
+    Task<> PlayTextAsync(bool play, float duration);
+    Ref<engine::Label> TBCText_;
+    DATA(LoadingScreenPureBlackTBCAnimation, CanvasGroup_, TBCText_)
+};
+
+/// Changes scenes behind a cover: the old scene covers the screen, the new one uncovers it the same way.
+class LoadingScreen : public CommonMenu {
+public:
+    using Mode = LoadingScreenMode;
+    enum class Entry { Enter, Leave };
+    static constexpr float LoadingAnimationDuration = 0.75f;
+    static inline Ref<LoadingScreen> Instance;
+
+    /// `Enter` plays the mode of the last cover, whatever it is given.
+    static Task<> PlayLoadingAnimationAsync(Entry entry, float duration, Mode mode);
+    /// Also writes the save.
+    static Task<> LoadSceneWithTransitionAsync(std::string sceneName, bool playAnimation, float duration, Mode mode);
+    /// Started and not waited for. Nothing is saved.
+    static void LoadSceneWtihTransition(const std::string& sceneName, bool playAnimation, float duration, Mode mode);
+    /// A scene of the downloadable content.
+    static Task<> LoadSceneFromAddressableAsync(std::string key, bool playAnimation, float durationInSecond, Mode mode);
+    static Task<> LoadSceneAsync(std::string sceneName);
+    /// Begins the game anew, as if it had just been opened.
+    static void RestartGame();
+
+    /// A hint to read while loading; the longer somebody has played, the stranger.
+    static std::string GetTipString();
+
+private:
+    void Created() override;
+    Ref<ILoadingScreenAnimation> FadeAnimation_, CenterFadeAnimation_, CenterToSideAnimation_, WelcomeAnimation_, WelcomeBackAnimation_,
+        ErrorBlackFadeAnimation_, PureBlackTBCAnimation_;
+    Mode LastMode_ = Mode::BlackFade;
+    DATA(LoadingScreen, FadeAnimation_, CenterFadeAnimation_, CenterToSideAnimation_, WelcomeAnimation_, WelcomeBackAnimation_, ErrorBlackFadeAnimation_,
+         PureBlackTBCAnimation_)
+};
+
+} // namespace QuorBrindlex

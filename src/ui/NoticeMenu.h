@@ -1,0 +1,78 @@
+#pragma once
+
+#include "core/localization/LocalizationLookupTable.h"
+#include "engine/audio/AudioClip.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Label.h"
+#include "ui/GenericMenu.h"
+
+#include <functional>
+#include <memory>
+#include <string>
+#include <vector>
+
+namespace QuorBrindlex {
+
+/// The common part of the dialogs that ask or tell the player something, from anywhere. One request after the other is served.
+class NotifyConfirmMenu : public CommonMenu {
+public:
+    const char* SelfTag() const override { return "NotifyConfirmMenu"; }
+
+protected:
+    void SetUp(const std::string& textTable);
+    struct ButtonText {
+        Ref<engine::Label> Label;
+        std::string Text; // "": what the dialog's table has under the key
+        const char* DefaultKey;
+    };
+    /// Waits for its turn and opens. Every `OpenAsync` has its `CloseAsync`.
+    Task<> OpenAsync(std::string infoText, std::vector<ButtonText> buttons);
+    Task<> CloseAsync();
+
+    std::shared_ptr<engine::AudioClip> DisplayMenuSFX_, HideMenuSFX_;
+    Ref<engine::Image> UnderlayImage_;
+    Ref<SceneObject> MenuRectTransform_;
+    Ref<engine::Label> InfoText_;
+
+private:
+    Task<> PlayAnimationAsync(bool display);
+    LocalizationLookupTable LookUpTable_;
+    float DisplayUnderlayOpacity_ = 1;
+    bool IsServing_ = false;
+};
+
+/// A question with two answers.
+class DoubleChoiceMenu : public NotifyConfirmMenu {
+public:
+    enum class Decision { Yes, No };
+    static inline Ref<DoubleChoiceMenu> Instance;
+
+    // "" gives a button its usual text.
+    static Task<Decision> GetDecisionAsync(std::string infoText, std::string confirmButtonText = "", std::string denyButtonText = "");
+    static Task<> DisplayAsync(std::string infoText, std::function<void()> confirmAction, std::function<void()> denyAction = {},
+                               std::string confirmButtonText = "", std::string denyButtonText = "");
+
+private:
+    void Created() override;
+    Ref<engine::Label> ConfirmButtonText_, DenyButtonText_;
+    Ref<engine::Button> ConfirmButton_, DenyButton_;
+    DATA(DoubleChoiceMenu, DisplayMenuSFX_, HideMenuSFX_, UnderlayImage_, MenuRectTransform_, InfoText_, ConfirmButtonText_, ConfirmButton_, DenyButtonText_,
+         DenyButton_)
+};
+
+/// A message with one button.
+class NoticeMenu : public NotifyConfirmMenu {
+public:
+    static inline Ref<NoticeMenu> Instance;
+    /// Ends when the player has pressed the button and the message is gone.
+    static Task<> DisplayAsync(std::string infoText, std::string buttonText = "");
+
+private:
+    void Created() override;
+    Ref<engine::Label> OkButtonText_;
+    Ref<engine::Button> OkButton_;
+    DATA(NoticeMenu, DisplayMenuSFX_, HideMenuSFX_, UnderlayImage_, MenuRectTransform_, InfoText_, OkButtonText_, OkButton_)
+};
+
+} // namespace QuorBrindlex
