@@ -28,6 +28,8 @@ struct State {
 };
 constinit State Now;
 
+constexpr double PausedSeconds = 0.1; // from one look at the system's events to the next, while there are no frames
+
 void Hear(WindowSignal signal) {
     switch (signal) {
     case WindowSignal::FocusLost:
@@ -48,7 +50,7 @@ Task<> LoadFirstSceneAsync(std::string name) {
     const auto outcome = co_await Attempt(Scenes::LoadAsync(std::move(name)));
     if (outcome.IsDone()) co_return;
     Log::Failure("the first scene", outcome.Error);
-    App::End();
+    co_await App::Quit();
 }
 
 } // namespace
@@ -66,7 +68,7 @@ int App::Run(const std::string& title, const std::string& firstScene) {
         // The wait is here and not in the buffer swap: an event gets its time when it is fetched.
         const double now = Clock::ReadRealTime();
         next = std::max(next + 1.0 / FrameRate(), now);
-        Window::TakeEvents(next - now, Hear);
+        Window::TakeEvents(Now.IsPaused ? PausedSeconds : next - now, Hear);
         if (HasEnded() || Now.IsPaused) continue;
         RunFrame(Drawing::Yes);
         Window::Present();
