@@ -1,6 +1,7 @@
 #include "engine/platform/HeadlessGame.h"
 
 #include "engine/audio/AudioSource.h"
+#include "engine/base/DateTime.h"
 #include "engine/base/Random.h"
 #include "engine/base/Workers.h"
 #include "engine/graphics/GraphicsDevice.h"
@@ -60,6 +61,7 @@ void HeadlessGame::Frame() {
     if (App::HasEnded()) return;
     Workers::WaitUntilIdle();
     Clock::StepByHand(1.0 / FramesPerSecond);
+    DateTime::SetNow(Begin.Plus(std::chrono::seconds(long(Clock::ReadRealTime()))));
     App::RunFrame(App::Drawing::OnlyIfAwaited);
 }
 

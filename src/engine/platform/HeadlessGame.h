@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/base/DateTime.h"
 #include "engine/graphics/Bitmap.h"
 #include "engine/input/Key.h"
 
@@ -32,6 +33,8 @@ public:
     // --- Time ---
     using Time = std::chrono::duration<double>;
     int FramesPerSecond = 60;
+    /// The calendar at the start; it goes on with the frames.
+    DateTime Begin{2024, 5, 17, 10, 30};
     void Frame();
     void Pass(Time time);
     /// Raises an Error that names the wait when it takes longer than a minute.

@@ -49,6 +49,7 @@ TEST_F(GameTest, TimePassesOnlyInItsFramesAndAScriptedFingerIsSeenLikeARealOne) 
     EXPECT_EQ(diary->Text, "down 100,200 20 ms ago; up; down 0,0 20 ms ago; by 10; by 10; by 10; up; F3; ");
     Pass(1s);
     EXPECT_NEAR(Clock::Time() - begin, 1 + 0.02 * 9, 1e-9);
+    EXPECT_EQ(DateTime::Now(), DateTime(2024, 5, 17, 10, 30, 1));
     EXPECT_TRUE(std::filesystem::is_empty(Folders::Data()));
 }
 
