@@ -258,7 +258,8 @@ bool Input::IsHeld(Key key) { return Now().Keys[std::size_t(key)].Held; }
 bool Input::WentDown(Key key) { return Now().Keys[std::size_t(key)].WentDown; }
 bool Input::WentUp(Key key) { return Now().Keys[std::size_t(key)].WentUp; }
 
-void Input::BeginTyping(const glm::vec2& lowerLeft, const glm::vec2& size) {
+// SDL 2 shows one keyboard for all kinds; a phone's own call belongs here.
+void Input::BeginTyping(const glm::vec2& lowerLeft, const glm::vec2& size, KeyboardKind /*kind*/) {
     int height = 0;
     if (SDL_Window* window = SDL_GetKeyboardFocus()) SDL_GetWindowSize(window, nullptr, &height);
     const SDL_Rect place{int(lowerLeft.x), height - int(lowerLeft.y + size.y), int(size.x), int(size.y)};

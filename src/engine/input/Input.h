@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/data/Names.h"
 #include "engine/input/Key.h"
 
 #include <glm/vec2.hpp>
@@ -31,6 +32,10 @@ struct Typed {
     Key Pressed = Key::None;
     bool WithShift = false, WithControl = false;
 };
+
+/// What a phone's keyboard offers first.
+enum class KeyboardKind : unsigned char { Text, Email, Number };
+NAMES(KeyboardKind, Text, Email, Number)
 
 /// Something that a finger, a key or the mouse did. The window reports them; tests write their own.
 struct InputEvent {
@@ -87,7 +92,7 @@ public:
 
     // --- For text fields ---
     /// Shows a phone's keyboard and lets input methods write; they put their lists beside the rectangle (in pixels).
-    static void BeginTyping(const glm::vec2& lowerLeft, const glm::vec2& size);
+    static void BeginTyping(const glm::vec2& lowerLeft, const glm::vec2& size, KeyboardKind kind = KeyboardKind::Text);
     static void EndTyping();
     static bool IsTyping();
     /// All that was typed in this frame, in its order.

@@ -106,14 +106,14 @@ void ObjectLoop::EnableOne(Component& component) {
         component.WaitsForStart_ = true;
         World().Starting.push_back(&component);
     }
-    component.ActiveChanged(true);
+    CallGuarded(component, [&] { component.ActiveChanged(true); });
     CallGuarded(component, [&] { component.Enabled(); });
 }
 
 void ObjectLoop::DisableOne(Component& component) {
     if (!component.IsEnabled_) return;
     component.IsEnabled_ = false;
-    component.ActiveChanged(false);
+    CallGuarded(component, [&] { component.ActiveChanged(false); });
     CallGuarded(component, [&] { component.Disabled(); });
 }
 

@@ -164,7 +164,7 @@ std::size_t TextLayout::AppendPlain(std::string_view text, std::size_t at) {
     }
 
     Characters_.resize(before + text.size() - at);
-    TextCharacter* next = &Characters_[before];
+    TextCharacter* next = Characters_.data() + before;
     float x = PenX_;
     for (; at < text.size(); ++at, ++next) {
         const auto letter = static_cast<unsigned char>(text[at]);

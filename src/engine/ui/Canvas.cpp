@@ -33,6 +33,7 @@ Canvas::~Canvas() = default;
 
 void Canvas::Created() {
     Now().Canvases.push_back(this);
+    if (&Root() != this) SetLayer(Root().Layer());
     Layouts::Ask(Object()); // the window may have changed since it was last asked
 }
 

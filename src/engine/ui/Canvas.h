@@ -12,7 +12,7 @@ class CanvasContent;
 /// A sheet for interface elements over the whole window, whatever its shape, drawn by the camera that shows its layer. It lies in the
 /// middle of the world, and its units are the world's. Switched off (`SetOn`), nothing on it is drawn or touched, and all below it goes on.
 ///
-/// A canvas below another one keeps the place that it has there, but it is drawn and touched by its own layer and order.
+/// A canvas below another one keeps the place that it has there, but its order number decides what it lies on, and no mask above it counts.
 class Canvas final : public Renderer, public ILayout {
 public:
     Canvas();

@@ -48,8 +48,12 @@ protected:
     virtual void Dragged(const PointerEvent&) {}
     virtual void DragEnded(const PointerEvent&) {}
     virtual void WheelTurned(const PointerEvent&) {}
-    /// Something else was pressed while it had the focus; that hears of its press afterwards.
+    // While it has the focus (see Pointers):
+    /// In each frame, before presses are handed on.
+    virtual void FocusStep() {}
+    /// Something outside of its object is pressed, and will hear of it afterwards, unless this takes the press for itself.
     virtual void FocusLost() {}
+    virtual bool TakesPressOutside() const { return false; }
 
     /// Whether the groups above let it be used.
     bool GroupIsInteractable() const;

@@ -72,6 +72,10 @@ private:
     }
     static PointerArea* ToArea(Component& component) { return component.IsGone() ? nullptr : dynamic_cast<PointerArea*>(&component); }
     static void Tell(const Ref<SceneObject>& object, Call call, const PointerEvent& event);
+    static bool IsInside(const SceneObject* object, const SceneObject& outer) {
+        while (object && object != &outer) object = object->Parent();
+        return object;
+    }
     static bool IsHeld(const SceneObject* object) { return object && PanelGroup::StateAt(*object).Held; }
     static float PixelsPerUnit(const SceneObject& object) {
         const auto canvas = object.FindAbove<Canvas>();
@@ -90,6 +94,7 @@ void Pointers::Dispatch() { PointerState::Now().Dispatch(); }
 
 void PointerState::Dispatch() {
     std::erase_if(Presses_, [](const Press& press) { return press.HasEnded; });
+    if (const Ref<PointerArea> focused = Focus) Guarded([&] { return focused->Describe(); }, [&] { focused->FocusStep(); });
 
     PointerEvent mouse{.ScreenPoint = Input::PointerPosition(), .PressPoint = Input::PointerPosition(), .Time = Clock::RealTime()};
     const bool hasMouse = Input::MouseIsOver();
@@ -126,17 +131,21 @@ void PointerState::Dispatch() {
 // --- A press from its beginning to its end ---------------------------------------------------------------------------------------
 
 void PointerState::Begin(Press press, PointerEvent event) {
-    const Ref<SceneObject> hit = Canvas::FindTouched(event.ScreenPoint);
+    Ref<SceneObject> hit = Canvas::FindTouched(event.ScreenPoint);
+    // A field keeps its old value until it hears that its editing is over, and the pressed element may want the new one.
+    if (Focus && !IsInside(hit.Get(), Focus->Object())) {
+        const Ref<PointerArea> left = std::exchange(Focus, {});
+        if (left->TakesPressOutside()) {
+            press.IsTaken = true;
+            hit = nullptr;
+        }
+        Guarded([&] { return left->Describe(); }, [&] { left->FocusLost(); });
+    }
+
     const bool isHeld = IsHeld(hit.Get());
     press.Hit = hit;
     if (!isHeld) press.Pressed = FindWanting(hit.Get(), [](const PointerArea& area) { return area.WantsPresses(); });
-    press.IsTaken = isHeld || press.Pressed;
-
-    // A field keeps its old value until it hears that its editing is over, and the pressed element may want the new one.
-    if (Focus && !(press.Pressed && &Focus->Object() == press.Pressed.Get())) {
-        const Ref<PointerArea> left = std::exchange(Focus, {});
-        Guarded([&] { return left->Describe(); }, [&] { left->FocusLost(); });
-    }
+    press.IsTaken |= isHeld || press.Pressed;
 
     const bool again = press.Pressed && LastClick_.Where == press.Pressed && LastClick_.Button == press.Button &&
                        event.Time - LastClick_.Time < DoubleClickSeconds;

@@ -10,7 +10,7 @@ public:
     /// An element took that touch: it is no tap for who waits for one anywhere.
     static bool HasTaken(int touch);
 
-    /// The focus ends with the next press on something else, before that is told of it.
+    /// The focus ends with the next press outside of its object, before what is pressed hears of it.
     static void SetFocus(const Ref<PointerArea>& area);
     static bool HasFocus(const PointerArea& area);
 
