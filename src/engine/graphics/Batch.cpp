@@ -24,14 +24,7 @@ bool StandsAlone(const Texture& texture) {
 
 bool IsAlike(const Material* a, const Material* b) { return a == b || (a && b && *a == *b); }
 
-std::uint32_t ToByte(float value) { return value > 0 ? std::uint32_t((value < 1 ? value : 1) * 255 + 0.5f) : 0u; }
-
 } // namespace
-
-Tint ToTint(const Color& color) {
-    return ToByte(color.R * color.A) | ToByte(color.G * color.A) << 8 | ToByte(color.B * color.A) << 16 | ToByte(color.A) << 24;
-}
-Tint ToGlowingTint(const Color& color) { return ToTint(color) & 0x00FFFFFF; }
 
 std::uint32_t GlyphEdge(float grow, float blur) {
     const auto coded = [](float pixels) { return std::uint32_t(std::clamp(pixels * 16 + 0.5f, 0.f, 255.f)); };
@@ -113,16 +106,20 @@ std::uint32_t Batch::Join(const Paint& paint) {
         const bool isKnown = picture && unit < pictures.size(), isAlone = !pictures.empty() && StandsAlone(*pictures[0]);
         const bool hasRoom = !isAlone && pictures.size() < MaxPictures && !(picture && StandsAlone(*picture)) &&
                              !(isGlyph && group.Glyphs && group.Glyphs->Size() != picture->Size());
-        const bool isPaintedAlike = group.Clip == Clip_ && IsAlike(group.Shading, paint.Shading) && (!paint.Shading || group.Values == paint.Values);
+        const bool isPaintedAlike =
+            group.Clip == Clip_ && IsAlike(group.Shading, paint.Shading) && (!paint.Shading || group.Values == paint.Values);
         if (isPaintedAlike && isKnown) return kind | unit;
         if (isPaintedAlike && hasRoom && !paint.Shading) {
-            if (picture) group.Pictures[std::size_t(group.PictureCount++)] = picture;
-            else group.HasBareColours = true;
+            if (picture)
+                group.Pictures[std::size_t(group.PictureCount++)] = picture;
+            else
+                group.HasBareColours = true;
             if (isGlyph) group.Glyphs = picture;
             return kind | (picture ? unit : 0);
         }
     }
-    Groups_.push_back({Used_, Used_, paint.Shading, paint.Values, Clip_, {picture}, picture ? 1 : 0, isGlyph ? picture : nullptr, !picture});
+    Groups_.push_back(
+        {Used_, Used_, paint.Shading, paint.Values, Clip_, {picture}, picture ? 1 : 0, isGlyph ? picture : nullptr, !picture});
     return kind;
 }
 
@@ -150,8 +147,9 @@ void Batch::Map(int count) {
     }
     glBindBuffer(GL_ARRAY_BUFFER, frame.Buffers[Buffer_].Corners);
     // Nothing else uses this part of the buffer: the frame that last did is drawn.
-    Mapped_ = static_cast<Corner*>(glMapBufferRange(GL_ARRAY_BUFFER, GLintptr(First_) * QuadBytes, GLsizeiptr(MaxQuads - First_) * QuadBytes,
-                                                    GL_MAP_WRITE_BIT | GL_MAP_INVALIDATE_RANGE_BIT | GL_MAP_UNSYNCHRONIZED_BIT | GL_MAP_FLUSH_EXPLICIT_BIT));
+    Mapped_ = static_cast<Corner*>(
+        glMapBufferRange(GL_ARRAY_BUFFER, GLintptr(First_) * QuadBytes, GLsizeiptr(MaxQuads - First_) * QuadBytes,
+                         GL_MAP_WRITE_BIT | GL_MAP_INVALIDATE_RANGE_BIT | GL_MAP_UNSYNCHRONIZED_BIT | GL_MAP_FLUSH_EXPLICIT_BIT));
     if (!Mapped_) throw Error("the graphics processor gives no memory");
 }
 
@@ -192,7 +190,8 @@ void Batch::Draw(Group& group) {
     if (group.PictureCount > 1) glActiveTexture(GL_TEXTURE0);
 
     const bool isPlain = group.PictureCount == 1 && !group.Glyphs && !group.HasBareColours;
-    ShaderProgram& program = group.Shading ? group.Shading->Program->Program() : ShaderProgram::Mixed(isPlain ? 0 : std::max(1, group.PictureCount));
+    ShaderProgram& program =
+        group.Shading ? group.Shading->Program->Program() : ShaderProgram::Mixed(isPlain ? 0 : std::max(1, group.PictureCount));
     program.Use(ToClip_, Area_, View_);
     if (group.Shading) {
         program.SetValues(group.Values, &group.Shading->Values);

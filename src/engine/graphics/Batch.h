@@ -19,9 +19,12 @@ class Picture;
 
 /// A colour as corners carry it, ready to be multiplied with a picture.
 using Tint = std::uint32_t;
-Tint ToTint(const Color& color);
+inline Tint ToTint(const Color& color) {
+    const auto byte = [](float value) { return value > 0 ? Tint((value < 1 ? value : 1) * 255 + 0.5f) : 0u; };
+    return byte(color.R * color.A) | byte(color.G * color.A) << 8 | byte(color.B * color.A) << 16 | byte(color.A) << 24;
+}
 /// Adds light to what lies below it instead of covering it.
-Tint ToGlowingTint(const Color& color);
+inline Tint ToGlowingTint(const Color& color) { return ToTint(color) & 0x00FFFFFF; }
 
 /// A place in a picture: 0 is its left or lower edge, 65535 the right or upper one.
 struct PicturePlace {
@@ -67,7 +70,8 @@ public:
 
     Batch();
 
-    /// Positions from now on are turned into places on the target by `toClip`. What it gives as depth only cuts off what lies behind the eye.
+    /// Positions from now on are turned into places on the target by `toClip`. What it gives as depth only cuts off what lies behind the
+    /// eye.
     void Begin(const glm::mat4& toClip, const PixelArea& area);
     /// Draws what was added since.
     void End();

@@ -32,7 +32,8 @@ Pixel::Pixel(const Color& color) : R(ToByte(color.R)), G(ToByte(color.G)), B(ToB
 Bitmap Bitmap::FromFile(const std::string& bytes) {
     int width = 0, height = 0, channels = 0;
     const auto* data = reinterpret_cast<const stbi_uc*>(bytes.data());
-    const std::unique_ptr<stbi_uc, void (*)(void*)> pixels(stbi_load_from_memory(data, int(bytes.size()), &width, &height, &channels, 4), stbi_image_free);
+    const std::unique_ptr<stbi_uc, void (*)(void*)> pixels(stbi_load_from_memory(data, int(bytes.size()), &width, &height, &channels, 4),
+                                                           stbi_image_free);
     if (!pixels) throw ContentError("is no whole PNG or JPEG picture: {}", stbi_failure_reason());
 
     Bitmap bitmap({width, height});
@@ -43,10 +44,13 @@ Bitmap Bitmap::FromFile(const std::string& bytes) {
 
 std::string Bitmap::ToPng() const {
     std::string png;
-    const auto write = [](void* target, void* data, int size) { static_cast<std::string*>(target)->append(static_cast<char*>(data), std::size_t(size)); };
+    const auto write = [](void* target, void* data, int size) {
+        static_cast<std::string*>(target)->append(static_cast<char*>(data), std::size_t(size));
+    };
     const int row = Size.x * int(sizeof(Pixel));
     const Pixel* top = Pixels.data() + Pixels.size() - std::size_t(Size.x);
-    if (Pixels.empty() || !stbi_write_png_to_func(write, &png, Size.x, Size.y, 4, top, -row)) throw Error("an empty picture can't be written");
+    if (Pixels.empty() || !stbi_write_png_to_func(write, &png, Size.x, Size.y, 4, top, -row))
+        throw Error("an empty picture can't be written");
     return png;
 }
 

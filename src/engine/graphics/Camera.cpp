@@ -33,8 +33,10 @@ public:
             Picture_ = std::move(*found);
             kept.erase(found);
         }
-        if (Picture_) Picture_->SetSize(size);
-        else Picture_ = std::make_unique<RenderPicture>(size);
+        if (Picture_)
+            Picture_->SetSize(size);
+        else
+            Picture_ = std::make_unique<RenderPicture>(size);
     }
     ~Between() {
         if (Picture_) Kept().push_back(std::move(Picture_));
@@ -70,8 +72,10 @@ void PaintWhole(const PixelArea& area, const Paint& paint) {
 } // namespace
 
 void Camera::ActiveChanged(bool active) {
-    if (active) Active().push_back(this);
-    else std::erase(Active(), this);
+    if (active)
+        Active().push_back(this);
+    else
+        std::erase(Active(), this);
 }
 
 // --- Where things are ----------------------------------------------------------------------------------------------------------
@@ -189,8 +193,10 @@ void Camera::DrawRenderers(const PixelArea& area) const {
     batch.Begin(ToClip(), area);
     const auto all = Renderer::All();
     const auto first = std::ranges::lower_bound(all, FirstLayer, {}, &Renderer::Layer);
-    for (Renderer* renderer : std::ranges::subrange(first, all.end())) {
+    for (auto next = first; next != all.end(); ++next) {
+        Renderer* renderer = *next;
         if (renderer->Layer() > LastLayer) break;
+        if (all.end() - next > 3) next[3]->Object().ToWorld(); // early, so that nobody waits for the memory
         Guarded([&] { return renderer->Describe(); }, [&] { renderer->Draw(batch, *this); });
     }
     batch.End();

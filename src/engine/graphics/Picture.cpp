@@ -92,12 +92,6 @@ void Picture::SetEmpty(const glm::ivec2& size) {
     SetReady();
 }
 
-const Texture* Picture::GetTexture() const {
-    if (!IsReady()) return nullptr;
-    if (!Texture_ || !Levels_.empty()) Upload();
-    return Texture_.get();
-}
-
 Texture& Picture::MakeTexture(int levels) const {
     if (!Texture_) Texture_ = std::make_unique<Texture>(Size_, Texture::Kind::Color, Filter_, levels);
     return *Texture_;

@@ -30,7 +30,11 @@ public:
     float Aspect() const { return Size_.y ? float(Size_.x) / float(Size_.y) : 1; }
 
     /// What is drawn. Null while it is loading.
-    const Texture* GetTexture() const;
+    const Texture* GetTexture() const {
+        if (!IsReady()) return nullptr;
+        if (!Texture_ || !Levels_.empty()) Upload();
+        return Texture_.get();
+    }
 
     /// The alpha at a place within the picture, from its lower left (0, 0) to its upper right (1, 1). The first call may take
     /// milliseconds; later ones read main memory.

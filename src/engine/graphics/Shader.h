@@ -15,8 +15,8 @@ class ShaderProgram;
 ///     vec4 Paint(vec2 place, vec4 colour)
 ///
 /// which gets the place in the picture (0, 0 at its lower left) and the corners' colour, and returns a colour multiplied with its alpha.
-/// It can call `Sample(place)` for the picture, multiplied so too, and read `PictureSize` in pixels, `ScreenPlace` (the pixel's place on the
-/// target, 0 to 1), `Time` in seconds, and what it declares as `uniform float _Name`, `vec2` to `vec4` or `sampler2D`.
+/// It can call `Sample(place)` for the picture, multiplied so too, and read `PictureSize` in pixels, `ScreenPlace` (the pixel's place on
+/// the target, 0 to 1), `Time` in seconds, and what it declares as `uniform float _Name`, `vec2` to `vec4` or `sampler2D`.
 class Shader : public Asset {
 public:
     static constexpr std::string_view Folder = "shaders/";

@@ -74,7 +74,9 @@ out vec4 pixel;
     for (int i = 0; i < pictures; ++i) text += fmt::format("uniform sampler2D Picture{};\n", i);
     text += "void main() {\n    int kind = int(ink.x), unit = kind & 7;\n    vec4 texel;\n";
     for (int i = 0; i < pictures; ++i)
-        text += fmt::format("    {}texel = texture(Picture{}, placeHere);\n", i + 1 < pictures ? fmt::format("if (unit == {}) ", i) : "", i) + (i + 1 < pictures ? "    else\n" : "");
+        text +=
+            fmt::format("    {}texel = texture(Picture{}, placeHere);\n", i + 1 < pictures ? fmt::format("if (unit == {}) ", i) : "", i) +
+            (i + 1 < pictures ? "    else\n" : "");
     text += R"(
     highp vec2 across = dFdx(placeHere), up = dFdy(placeHere);
     highp float pixelSize = 0.5 * Glyphs.x * (length(across) + length(up));
@@ -155,8 +157,10 @@ void ShaderProgram::Link(std::string_view fragment) {
         glGetActiveUniform(Name_, GLuint(i), GLsizei(name.size()), nullptr, &size, &type, name.data());
         const GLint location = glGetUniformLocation(Name_, name.data());
         const std::string_view known = name.data();
-        if (known.starts_with("Picture") && type == GL_SAMPLER_2D) glUniform1i(location, known.size() > 7 ? known.back() - '0' : 0);
-        else if (known.starts_with('_')) Uniforms_.push_back({std::string(known), location, type});
+        if (known.starts_with("Picture") && type == GL_SAMPLER_2D)
+            glUniform1i(location, known.size() > 7 ? known.back() - '0' : 0);
+        else if (known.starts_with('_'))
+            Uniforms_.push_back({std::string(known), location, type});
         if (known.starts_with('_') && type == GL_SAMPLER_2D) glUniform1i(location, ++unit);
     }
     ToClip_ = Find("ToClip");
@@ -185,10 +189,18 @@ void ShaderProgram::SetValues(const NamedValues* first, const NamedValues* secon
         if (!item && second) item = second->Find(uniform.Name);
         const glm::vec4 value = item ? item->Value : glm::vec4(0);
         switch (uniform.Type) {
-        case GL_FLOAT: glUniform1f(uniform.Location, value.x); break;
-        case GL_FLOAT_VEC2: glUniform2f(uniform.Location, value.x, value.y); break;
-        case GL_FLOAT_VEC3: glUniform3f(uniform.Location, value.x, value.y, value.z); break;
-        case GL_FLOAT_VEC4: glUniform4f(uniform.Location, value.x, value.y, value.z, value.w); break;
+        case GL_FLOAT:
+            glUniform1f(uniform.Location, value.x);
+            break;
+        case GL_FLOAT_VEC2:
+            glUniform2f(uniform.Location, value.x, value.y);
+            break;
+        case GL_FLOAT_VEC3:
+            glUniform3f(uniform.Location, value.x, value.y, value.z);
+            break;
+        case GL_FLOAT_VEC4:
+            glUniform4f(uniform.Location, value.x, value.y, value.z, value.w);
+            break;
         case GL_SAMPLER_2D: {
             const Texture* texture = item && item->Picture ? item->Picture->GetTexture() : nullptr;
             glActiveTexture(GL_TEXTURE0 + GLenum(++unit));
@@ -196,7 +208,8 @@ void ShaderProgram::SetValues(const NamedValues* first, const NamedValues* secon
             glActiveTexture(GL_TEXTURE0);
             break;
         }
-        default: break;
+        default:
+            break;
         }
     }
 }

@@ -40,7 +40,8 @@ Texture::~Texture() {
 void Texture::Write(const glm::ivec2& lowerLeft, const glm::ivec2& size, const void* pixels, int level) {
     glBindTexture(GL_TEXTURE_2D, Name_);
     glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
-    glTexSubImage2D(GL_TEXTURE_2D, level, lowerLeft.x, lowerLeft.y, size.x, size.y, Kind_ == Kind::Color ? GL_RGBA : GL_RED, GL_UNSIGNED_BYTE, pixels);
+    glTexSubImage2D(GL_TEXTURE_2D, level, lowerLeft.x, lowerLeft.y, size.x, size.y, Kind_ == Kind::Color ? GL_RGBA : GL_RED,
+                    GL_UNSIGNED_BYTE, pixels);
 }
 
 void Texture::FreeEnded() {

@@ -125,7 +125,8 @@ void SceneObject::BringUpToDate() const {
 
     const float toRadians = 0.017453292f;
     glm::mat3 turn;
-    const float cz = std::cos(Angles_.z * toRadians), sz = std::sin(Angles_.z * toRadians);
+    float cz, sz;
+    sincosf(Angles_.z * toRadians, &sz, &cz); // half the time of two calls, in what moving objects need most
     if (Angles_.x == 0 && Angles_.y == 0) {
         turn = glm::mat3(cz, sz, 0, -sz, cz, 0, 0, 0, 1);
     } else {

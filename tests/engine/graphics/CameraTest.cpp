@@ -76,7 +76,8 @@ TEST_F(CameraTest, SixtyDegreesShowAsMuchHeightAsTheAngleSays) {
 namespace {
 class Inverting : public CameraFilter {
     const Material& Pass(int) override { return Material_; }
-    Material Material_{Shader::FromText("inverting", "vec4 Paint(vec2 place, vec4 colour) { vec4 seen = Sample(place); return vec4(seen.a - seen.rgb, seen.a); }")};
+    Material Material_{Shader::FromText(
+        "inverting", "vec4 Paint(vec2 place, vec4 colour) { vec4 seen = Sample(place); return vec4(seen.a - seen.rgb, seen.a); }")};
 };
 } // namespace
 
