@@ -39,8 +39,9 @@ struct Item {
     std::vector<std::string> Labels;       // of downloadable items
     const Conversion* Converted = nullptr; // everything else is copied
     std::string SourceSum;
-    std::string CacheName;          // covers all that it is made of
-    std::vector<const Item*> Needs; // packed items that it is made of
+    std::map<fs::path, std::string> Parts; // the sources that it is made of, with their checksums
+    std::string CacheName;                 // covers all that it is made of
+    std::vector<const Item*> Needs;        // packed items that it is made of
     bool IsDone = false;
 };
 
@@ -160,39 +161,39 @@ private:
     void NameInCache(Item& item) {
         if (!item.CacheName.empty()) return;
         if (!item.Converted) {
+            item.Parts = {{Source_ / item.Source, item.SourceSum}};
             item.CacheName = item.SourceSum + item.Target.extension().string();
             return;
         }
         if (!Naming_.insert(&item).second) throw ContentError("\"{}\" is made of itself", item.Source.string());
         std::string parts = fmt::format("{} {} {}\n", FormatVersion, item.Converted->Options, Versions_[item.Converted - Conversions]);
-        std::set<fs::path> seen;
-        AddParts(item, Source_ / item.Source, parts, seen);
+        AddParts(item, Source_ / item.Source, parts);
         item.CacheName = Sha256(parts) + std::string(item.Converted->To);
     }
 
     /// Every quoted text that is the name of a file counts as a part: beside the source, or beside what will be packed.
-    void AddParts(Item& item, const fs::path& file, std::string& parts, std::set<fs::path>& seen) {
-        if (!seen.insert(file).second) return;
+    void AddParts(Item& item, const fs::path& file, std::string& parts) {
+        if (item.Parts.contains(file)) return;
         const std::string text = ReadFile(file);
-        parts += Sha256(text) + "\n";
+        parts += (item.Parts[file] = Sha256(text)) + "\n";
         std::set<std::string> names;
         for (std::size_t start = 0; start < text.size();) {
             const std::size_t end = text.find_first_of("\"\n", start);
             const std::size_t close = end == text.npos || text[end] == '\n' ? text.npos : text.find_first_of("\"\n", end + 1);
             if (close != text.npos && text[close] == '"') {
                 const std::string name = text.substr(end + 1, close - end - 1);
-                if (names.insert(name).second) AddPart(item, file, name, parts, seen);
+                if (names.insert(name).second) AddPart(item, file, name, parts);
                 CheckPicture(item, file, std::string_view(text).substr(0, end), name);
             }
             start = close != text.npos ? close + 1 : end != text.npos ? end + 1 : text.size();
         }
     }
 
-    void AddPart(Item& item, const fs::path& file, const std::string& name, std::string& parts, std::set<fs::path>& seen) {
+    void AddPart(Item& item, const fs::path& file, const std::string& name, std::string& parts) {
         std::error_code notAName;
         const fs::path beside = (file.parent_path() / name).lexically_normal();
         if (fs::is_regular_file(beside, notAName)) {
-            AddParts(item, beside, parts, seen);
+            AddParts(item, beside, parts);
             return;
         }
         const auto packed = ByTarget_.find((item.Target.parent_path() / name).lexically_normal().string());
@@ -230,6 +231,10 @@ private:
             const fs::path making = Cache_ / fmt::format("making-{}-{}", getpid(), item.CacheName);
             try {
                 item.Converted ? Convert(item, making) : Copy(item, making);
+                // Somebody may have saved a file in the meantime; the cache must not keep it under the old name.
+                for (const auto& [part, sum] : item.Parts)
+                    if (Sha256(ReadFile(part)) != sum)
+                        throw ContentError("\"{}\" was changed while it was packed: build again", part.string());
                 fs::rename(making, cached);
             } catch (...) {
                 fs::remove(making);
