@@ -23,7 +23,7 @@ void HitBoxController::Initialize() {
     PerfectTrailPatternColor_ = pattern(PlayerSettingOption::JudgementPerfectColor);
     GoodTrailPatternColorColor_ = pattern(PlayerSettingOption::JudgementGoodColor);
     MissTrailPatternColor_ = {1, 1, 1, DefaultTrailPatternOpacity};
-    HitBoxOGLength_ = HitBoxRenderer_->Object().Scale().z;
+    HitBoxOGLength_ = HitBoxTransform_->Scale().z;
 }
 
 void HitBoxController::Reset() {
@@ -95,8 +95,8 @@ void HitBoxController::PlayLongNoteInHoldAnimation(NoteHitType firstNoteHitType)
 
 void HitBoxController::SetHitBoxLengthScale(float lengthScale) {
     Initialize();
-    SceneObject& box = HitBoxRenderer_->Object();
-    box.SetScale({box.Scale().x, box.Scale().y, HitBoxOGLength_ * lengthScale});
+    const glm::vec3 scale = HitBoxTransform_->Scale();
+    HitBoxTransform_->SetScale({scale.x, scale.y, HitBoxOGLength_ * lengthScale});
 }
 
 // --- HitBoxesManager -----------------------------------------------------------------------------------------------------------------

@@ -39,9 +39,10 @@ private:
     void Started() override { Reset(); }
 
     Ref<engine::Renderer> LightRenderer_, HitBoxRenderer_, TrailPatternRenderer_;
+    Ref<SceneObject> HitBoxTransform_;
     Ref<HitBoxNoteHitTypeProvider> NoteHitTypeProvider_;
     Ref<HitBoxSplashEffectProvider> SplashEffectProvider_;
-    DATA(HitBoxController, LightRenderer_, HitBoxRenderer_, TrailPatternRenderer_, NoteHitTypeProvider_, SplashEffectProvider_)
+    DATA(HitBoxController, LightRenderer_, HitBoxTransform_, HitBoxRenderer_, TrailPatternRenderer_, NoteHitTypeProvider_, SplashEffectProvider_)
 
     bool HitBoxIsActivated_ = false, Initialized_ = false;
     Color HitBoxActiveColor_{0.47058824f, 1, 1, 1}, HitBoxDeactivatedColor_{1, 1, 1, 1};

@@ -87,7 +87,6 @@ void PlayModeLongNoteController::CheckRelease() {
         UpdateScore(NoteHitType::Perfect, 1, 0);
         Splash(NoteHitType::Perfect, 0);
         PlayHitHaptic(GetNoteType(), NoteHitType::Perfect);
-        StopContinuousSFX();
         return Destroy();
     }
     if (StagePlayer::GetTrailActive(Trail())) return;
@@ -129,15 +128,17 @@ void PlayModeLongNoteController::AutoHit() {
     if (song < (headWaits ? BaseNoteInfo_->HitTimeInMillieSecond() : LongNote().EndTimeInMillieSecond())) return;
     UpdateScore(NoteHitType::Perfect, 1, 0);
     Splash(NoteHitType::Perfect, 0);
-    if (!headWaits) {
-        StopContinuousSFX();
-        return Destroy();
-    }
+    if (!headWaits) return Destroy();
     FrontRenderer_->Object().SetActive(false);
     SetColor(ColorPalette::Instance->GetJudgementColor(NoteHitType::Perfect));
     PlayStageHitSFX(GetNoteType(), NoteHitType::Perfect);
     StartContinuousSFX();
     NoteInfo().HasNoteBeenHit = false;
+}
+
+void PlayModeLongNoteController::Destroy() {
+    StopContinuousSFX();
+    APlayModeBaseNoteController::Destroy();
 }
 
 void PlayModeLongNoteController::StartContinuousSFX() const { StageDataSource::ContinuousHoldNoteSFXAudioSource->PlayContinuousSFX(BaseNoteInfo_->UUID); }
@@ -172,10 +173,10 @@ void PlayModeLongNoteFrontSizeAdjuster::Update() {
 void PlayModeCompoundNoteController::GetReference() {
     APlayModeBaseNoteController::GetReference();
     Front_ = Object().FindByPath("Front");
-    OverlayRenderer_ = Object().FindByPath("Overlay")->Get<engine::Renderer>();
-    MainRenderer_ = Object().FindByPath("Main")->Get<engine::Renderer>();
-    const SceneObject& overlay = OverlayRenderer_->Object();
-    Full_ = Empty_ = {overlay.Scale(), overlay.Position()};
+    Overlay_ = Object().FindByPath("Overlay");
+    OverlayRenderer_ = Overlay_->Find<engine::Renderer>(engine::Search::InactiveToo);
+    MainRenderer_ = Object().FindByPath("Main")->Find<engine::Renderer>(engine::Search::InactiveToo);
+    Full_ = Empty_ = {Overlay_->Scale(), Overlay_->Position()};
     Empty_.Scale.z = 1;
     Empty_.Position.z = 0;
 }
@@ -240,13 +241,13 @@ void PlayModeCompoundNoteController::AutoHit() {
 }
 
 void PlayModeCompoundNoteController::PlaceOverlay(const OverlayPlace& place) {
-    OverlayRenderer_->Object().SetScale(place.Scale);
-    OverlayRenderer_->Object().SetPosition(place.Position);
+    Overlay_->SetScale(place.Scale);
+    Overlay_->SetPosition(place.Position);
 }
 
 void PlayModeCompoundNoteController::MoveOverlay(const OverlayPlace& to, float seconds) {
     HitAnimation_.Stop();
-    const OverlayPlace from{OverlayRenderer_->Object().Scale(), OverlayRenderer_->Object().Position()};
+    const OverlayPlace from{Overlay_->Scale(), Overlay_->Position()};
     HitAnimation_ = engine::StartAnimation(
         this, seconds,
         [this, from, to](float progress) {

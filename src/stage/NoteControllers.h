@@ -54,7 +54,7 @@ public:
     virtual void UpdateColor() { SetColor(GetCurrentNoteTypeColor()); }
 
     /// Hides it and leaves the trail's list; the pool takes it back.
-    void Destroy();
+    virtual void Destroy();
 
     static void PlayStageHitSFX(NoteType noteType, NoteHitType noteHitType);
     static void PlayHitHaptic(NoteType noteType, NoteHitType noteHitType);
@@ -86,8 +86,13 @@ protected:
 
 class PlayModeCatchNoteController : public PlayModeShortNoteController {
 public:
+    void SetUp(std::shared_ptr<APlayModeNoteBaseInfo> noteInfo) override;
     void Hit() override;
+    void Move() override;
     Color GetCurrentNoteTypeColor() const override;
+
+private:
+    bool IsCaught_ = false; // a little early: it is judged on its time
     DATA(PlayModeCatchNoteController)
 };
 
@@ -130,6 +135,8 @@ public:
     Color GetCurrentNoteTypeColor() const override;
     /// A judged bar keeps the colour of its judgement.
     void UpdateColor() override;
+    /// However it ends, its sound ends too.
+    void Destroy() override;
 
 protected:
     virtual NoteType GetNoteType() const { return NoteType::Long; }
@@ -183,7 +190,7 @@ private:
     void PlayHitAnimation();
     void PlayHitEndAnimation();
 
-    Ref<SceneObject> Front_;
+    Ref<SceneObject> Front_, Overlay_;
     Ref<engine::Renderer> OverlayRenderer_;
     OverlayPlace Full_, Empty_;
     double PreviousAutoHitTimeInSeconds_ = -1;

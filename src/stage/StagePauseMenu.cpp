@@ -55,7 +55,10 @@ void StagePauseMenu::Started() {
 }
 
 void StagePauseMenu::AssignFunctionality() {
-    const auto changeScene = [](const std::string& scene) { LoadingScreen::LoadSceneWtihTransition(scene, true, 0.75f, LoadingScreen::Mode::Center); };
+    const auto changeScene = [this](const std::string& scene) {
+        SetInteracterable(false); // two taps are one change
+        LoadingScreen::LoadSceneWtihTransition(scene, true, 0.75f, LoadingScreen::Mode::Center);
+    };
     RetryButton_->OnClick(this, [=] {
         PlayerProgressAnalyticsTracker::PlayerRetrySong(StageDataSource::SongName(), StageDataSource::SongPosInMillieSecond());
         changeScene(SceneNames::Stage);
@@ -122,6 +125,7 @@ Task<> StagePauseMenu::HideAsync() {
 
 Task<> StagePauseMenu::ConfirmSkipAsync() {
     if (!Interacterable()) co_return;
+    const bool wasPaused = StageDataSource::SongIsPaused();
     SetInteracterable(false);
     StageDataSource::SetSongIsPaused(true);
     const auto decision = co_await DoubleChoiceMenu::GetDecisionAsync(TextManager::GetParsedTextByKey("Stage_Confirm_Skip"));
@@ -129,7 +133,10 @@ Task<> StagePauseMenu::ConfirmSkipAsync() {
         co_await StageDataSource::LoadNextSceneAsync();
         co_return;
     }
-    EnableMenu(false); // it may have been asked from the open menu
+    if (wasPaused) { // asked from the open menu, which stays
+        SetInteracterable(true);
+        co_return;
+    }
     co_await ResumeAnimation_->PlayCountDownAnimationAsync(3);
     StageDataSource::SetSongIsPaused(false);
     SetInteracterable(true);

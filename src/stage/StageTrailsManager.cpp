@@ -14,6 +14,14 @@ COMPONENT(StageTrailsManager)
 
 // What follows moved trails, the colliders of their hit boxes above all, is computed when it is asked for.
 
+/// A chart's editor may have removed the name; the built-in layout is always there.
+static TrailPosition StartLayout() {
+    const char* name = StagePositionLibrary::DefaultStagePositionName::CLASSIC_HEXAGON;
+    const auto all = StagePositionLibrary::GetAllTrailPositions();
+    const auto found = all.find(name);
+    return (found == all.end() ? StagePositionLibrary::GetDefaulTrailPositionLibrary().at(name) : found->second).Copy();
+}
+
 void StageTrailsManager::Created() {
     Stage = &Object();
     for (std::size_t i = 0; i < TrailNum; ++i) {
@@ -23,7 +31,7 @@ void StageTrailsManager::Created() {
         ShortNoteEndPoint[i] = Trail[i]->FindByPath("ShortNoteEndPoint");
         InnerTrailRenderer[i] = Trail[i]->FindByPath("Trial")->Get<engine::Renderer>();
     }
-    SetTrailPosition(StagePositionLibrary::Get(StagePositionLibrary::DefaultStagePositionName::CLASSIC_HEXAGON));
+    SetTrailPosition(StartLayout());
     SetStagePosition(Object().Position());
     SetStageEularAngle(Object().Angles());
     StageDataSource::StartSongEvent.Add(this, &StageTrailsManager::CalculateLengthPerBeat);
@@ -45,7 +53,7 @@ void StageTrailsManager::Reset() {
         SetTrailWidthScale(NotePosition(i), 1);
         SetTrailLengthScale(NotePosition(i), 1);
     }
-    SetTrailPosition(StagePositionLibrary::Get(StagePositionLibrary::DefaultStagePositionName::CLASSIC_HEXAGON));
+    SetTrailPosition(StartLayout());
     SetStageEularAngle({0, 0, 0});
     SetStagePosition({0, 0, 0});
 }

@@ -146,23 +146,29 @@ Color PlayModeShortNoteController::GetCurrentNoteTypeColor() const { return Colo
 
 // --- Catch notes -----------------------------------------------------------------------------------------------------------------------
 
+void PlayModeCatchNoteController::SetUp(std::shared_ptr<APlayModeNoteBaseInfo> noteInfo) {
+    PlayModeShortNoteController::SetUp(std::move(noteInfo));
+    IsCaught_ = false;
+}
+
 void PlayModeCatchNoteController::Hit() {
     if (!BaseNoteInfo_->CanBeHit()) return;
     const int difference = BaseNoteInfo_->SignedHitDifferenceInMillieSecond();
     const bool pressed = StagePlayer::GetTrailDownActive(Trail()), held = StagePlayer::GetTrailActive(Trail());
     if (!pressed && !held) return;
     if (difference >= 1 && difference <= NormalNoteHitRange::PerfectHitRangeInMillieSecond) {
-        // A finger that is there already catches it exactly on the beat.
         BaseNoteInfo_->Deactivate();
-        engine::Start(this, [self = Ref(this), note = BaseNoteInfo_, difference](this auto) -> Task<> {
-            co_await engine::Delay(difference);
-            if (self->BaseNoteInfo_ == note && self->Object().IsActive()) self->Judge(NoteHitType::Perfect, 0);
-        });
+        IsCaught_ = true;
         return;
     }
     if (StageDataSource::SongPosInMillieSecond() < BaseNoteInfo_->HitTimeInMillieSecond()) return;
     if (pressed) Judge(StageScoreCalculator::GetNoteHitType(difference, NoteType::Catch), difference);
     else Judge(NoteHitType::Perfect, 0);
+}
+
+void PlayModeCatchNoteController::Move() {
+    if (IsCaught_ && StageDataSource::SongPosInMillieSecond() >= BaseNoteInfo_->HitTimeInMillieSecond()) return Judge(NoteHitType::Perfect, 0);
+    PlayModeShortNoteController::Move();
 }
 
 Color PlayModeCatchNoteController::GetCurrentNoteTypeColor() const { return ColorPalette::Instance->CatchNoteColor; }

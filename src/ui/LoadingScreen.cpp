@@ -117,27 +117,48 @@ Task<> LoadingScreen::PlayLoadingAnimationAsync(Entry entry, float duration, Mod
     if (which < std::size(covers)) co_await covers[which]->PlayAnimationAsync(entry == Entry::Leave, duration);
 }
 
-Task<> LoadingScreen::LoadSceneWithTransitionAsync(std::string sceneName, bool playAnimation, float duration, Mode mode) {
+Task<> LoadingScreen::RunChangeAsync(std::string sceneName, bool fromAddress, bool playAnimation, float duration, Mode mode, bool writesSave) {
     if (playAnimation) co_await PlayLoadingAnimationAsync(Entry::Leave, duration, mode);
-    SaveManager::TryWriteSaveToDisk(); // a full disk must not keep the player in a scene that has ended
-    co_await engine::Scenes::LoadAsync(sceneName);
+    if (writesSave) SaveManager::TryWriteSaveToDisk(); // a full disk must not keep the player in a scene that has ended
+    const auto outcome = co_await engine::Attempt(fromAddress ? engine::Scenes::LoadFromAddressAsync(sceneName) : engine::Scenes::LoadAsync(sceneName));
+    if (outcome.IsDone()) co_return;
+    if (playAnimation) co_await PlayLoadingAnimationAsync(Entry::Enter, duration, mode); // the old scene is still there
+    if (outcome.IsFailed()) std::rethrow_exception(outcome.Error);
+}
+
+Task<> LoadingScreen::ChangeSceneAsync(std::string sceneName, bool fromAddress, bool playAnimation, float duration, Mode mode, bool writesSave) {
+    const Ref<LoadingScreen> self = Instance;
+    if (!self->Change_.IsDone()) {
+        engine::Log::Warning("the change to {} is left out: another one is running", sceneName);
+        engine::SharedTask<> running = self->Change_;
+        co_await running;
+        co_return;
+    }
+    self->Change_ = RunChangeAsync(sceneName, fromAddress, playAnimation, duration, mode, writesSave);
+    engine::SharedTask<> mine = self->Change_;
+    co_await mine;
+    if (std::exchange(self->RestartsNext_, false)) RestartGame();
+}
+
+Task<> LoadingScreen::LoadSceneWithTransitionAsync(std::string sceneName, bool playAnimation, float duration, Mode mode) {
+    co_await ChangeSceneAsync(sceneName, false, playAnimation, duration, mode, true);
 }
 
 void LoadingScreen::LoadSceneWtihTransition(const std::string& sceneName, bool playAnimation, float duration, Mode mode) {
-    engine::Start(Instance, [=](this auto) -> Task<> {
-        if (playAnimation) co_await PlayLoadingAnimationAsync(Entry::Leave, duration, mode);
-        co_await engine::Scenes::LoadAsync(sceneName);
-    });
+    engine::Start(Instance, [=](this auto) -> Task<> { co_await ChangeSceneAsync(sceneName, false, playAnimation, duration, mode, false); });
 }
 
 Task<> LoadingScreen::LoadSceneFromAddressableAsync(std::string key, bool playAnimation, float durationInSecond, Mode mode) {
-    if (playAnimation) co_await PlayLoadingAnimationAsync(Entry::Leave, durationInSecond, mode);
-    co_await engine::Scenes::LoadFromAddressAsync(key);
+    co_await ChangeSceneAsync(key, true, playAnimation, durationInSecond, mode, false);
 }
 
 Task<> LoadingScreen::LoadSceneAsync(std::string sceneName) { co_await engine::Scenes::LoadAsync(sceneName); }
 
-void LoadingScreen::RestartGame() { LoadSceneWtihTransition(SceneNames::CompleteRestart, true, LoadingAnimationDuration, Mode::Center); }
+void LoadingScreen::RestartGame() {
+    // What was replaced by a restart must never be written back by the game that runs on.
+    if (!Instance->Change_.IsDone()) Instance->RestartsNext_ = true;
+    else LoadSceneWtihTransition(SceneNames::CompleteRestart, true, LoadingAnimationDuration, Mode::Center);
+}
 
 std::string LoadingScreen::GetTipString() {
     static auto &normal = *new NonRepeatingIndexList(0, 10), &weird = *new NonRepeatingIndexList(0, 37);

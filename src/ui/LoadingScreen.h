@@ -103,9 +103,14 @@ public:
 
 private:
     void Created() override;
+    /// The one change that runs; further ones wait for it and are left out.
+    static Task<> ChangeSceneAsync(std::string sceneName, bool fromAddress, bool playAnimation, float duration, Mode mode, bool writesSave);
+    static Task<> RunChangeAsync(std::string sceneName, bool fromAddress, bool playAnimation, float duration, Mode mode, bool writesSave);
     Ref<ILoadingScreenAnimation> FadeAnimation_, CenterFadeAnimation_, CenterToSideAnimation_, WelcomeAnimation_, WelcomeBackAnimation_,
         ErrorBlackFadeAnimation_, PureBlackTBCAnimation_;
     Mode LastMode_ = Mode::BlackFade;
+    engine::SharedTask<> Change_;
+    bool RestartsNext_ = false;
     DATA(LoadingScreen, FadeAnimation_, CenterFadeAnimation_, CenterToSideAnimation_, WelcomeAnimation_, WelcomeBackAnimation_, ErrorBlackFadeAnimation_,
          PureBlackTBCAnimation_)
 };

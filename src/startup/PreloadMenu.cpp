@@ -1,0 +1,52 @@
+#include "startup/PreloadMenu.h"
+
+#include "core/audio/AudioManager.h"
+#include "core/localization/TextManager.h"
+#include "core/player/PlayerData.h"
+#include "core/save/SaveManager.h"
+#include "engine/scene/ComponentClass.h"
+#include "ui/LoadingScreen.h"
+
+namespace QuorBrindlex {
+
+COMPONENT(PreloadMenu)
+
+using Effects = CameraEffectVariableValueCollection;
+
+void PreloadMenu::ShowCard(const std::shared_ptr<engine::Picture>& icon, const char* text) {
+    Icon_->Picture = icon;
+    Text_->SetText(text);
+}
+
+engine::Routine PreloadMenu::Fade(bool in) {
+    return engine::StartAnimation(this, 1, [this, in](float progress) { Group_->Alpha = in ? progress : 1 - progress; }, {}, engine::StepClock::Unscaled);
+}
+
+Task<> PreloadMenu::Run() {
+    Group_->Alpha = 0;
+    if (LoadingScreen::Instance) co_await LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Enter, 0.75f, LoadingScreen::Mode::Center);
+    EffectVariables_->Set(&Effects::ArcadeScreen, 0.1f);
+    EffectVariables_->Set(&Effects::Glitch, 0.1f);
+    SaveManager::Initialize();
+    ShowCard(StudioIcon_, "Made By Tamrow Studio");
+    AudioManager::Instance->LoadAllChannelVolume();
+    co_await Fade(true);
+    auto texts = TextManager::Instance->LoadAssetAsync();
+    co_await engine::Delay(1500);
+    co_await std::move(texts);
+    co_await engine::Frames(2);
+    co_await Fade(false);
+    co_await engine::Delay(500);
+
+    ShowCard(HeadphoneIcon_, "Use Wired Headphone For Best Experience");
+    co_await Fade(true);
+    co_await engine::Delay(1500);
+    co_await Fade(false);
+
+    PlayerData::SetUserLogInTime(PlayerData::UserLogInTime() + 1);
+    engine::Log::Info("User Log In: {}", PlayerData::UserLogInTime());
+    if (LoadingScreen::Instance) co_await LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::StartMenu, true, 0.75f, LoadingScreen::Mode::Center);
+    else co_await LoadingScreen::LoadSceneAsync(SceneNames::StartMenu);
+}
+
+} // namespace QuorBrindlex
