@@ -227,8 +227,8 @@ private:
         const fs::path cached = Cache_ / item.CacheName, target = Target_ / item.Target;
         fs::create_directories(target.parent_path());
         if (!fs::exists(cached)) {
-            // Other checkouts may make the same file at this very moment.
-            const fs::path making = Cache_ / fmt::format("making-{}-{}", getpid(), item.CacheName);
+            // Other checkouts, and sources with the same text, may make the same file at this very moment.
+            const fs::path making = Cache_ / fmt::format("making-{}-{}-{}", getpid(), &item - Items_.data(), item.CacheName);
             try {
                 item.Converted ? Convert(item, making) : Copy(item, making);
                 // Somebody may have saved a file in the meantime; the cache must not keep it under the old name.

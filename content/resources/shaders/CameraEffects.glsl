@@ -1,4 +1,5 @@
 // All image effects of a camera in one pass. What the camera left transparent stays transparent, but for tint and vignette.
+precision highp float;
 uniform float _Glitch, _Arcade, _ArtefactFade, _ArtefactColorisation, _ArtefactParasite, _ArtefactNoise;
 uniform float _Contrast, _Brightness, _Saturation, _ChromaticalFade, _ChromaticalIntensity, _ChromaticalSpeed;
 uniform float _GrayScale, _MovieNoise, _FishEye, _Vignette;
