@@ -31,9 +31,9 @@ void StageCameraFitter::Update() {
 }
 
 void StageUIInnerMenu::Arrange() {
-    const glm::vec2 canvas = Object().Parent()->GetRect()->Size();
+    const glm::vec2 canvas = Object().Parent()->MakeRect().Size();
     const float width = std::min(canvas.x, canvas.y * StageCameraFitter::TargetAspect);
-    Object().GetRect()->SetSize({width, width / StageCameraFitter::TargetAspect});
+    Object().MakeRect().SetSize({width, width / StageCameraFitter::TargetAspect});
 }
 
 void StageCameraFXAASetter::Created() {

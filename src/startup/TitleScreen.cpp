@@ -30,32 +30,33 @@ Task<> TitleScreen::StartSongAsync() {
     auto& songs = *SongMenuResourceManager::Instance;
     co_await SongPackResourceManager::Instance->LoadAsync();
     co_await songs.LoadAsync();
-    int next = Next_++;
-    for (std::size_t i = 0;; i = (i + 1) % songs.CurrentList.size()) {
-        const auto& song = songs.CurrentList[i];
-        if (next >= int(song->CurrentList.size())) {
-            next -= int(song->CurrentList.size());
-            continue;
-        }
-        song->SetCurrentIndex(next);
-        co_await song->LoadIntermediateAssetsAsync();
-        const auto& chart = song->CurrentSelected();
-        PreStageData request;
-        request.ReadChartMode = ReadChartMode::FromAddressable;
-        request.CurrentChartMenu = chart;
-        request.BackgroundSprites = song->ParallaxSprites();
-        request.AudioLoadPath = song->AddressableAddress + "/SongInfo/" + (chart->HasAudioNameOverride() ? chart->LoadData->AudioNameOverride : "audio.ogg");
-        request.ChartLoadPath = song->AddressableAddress + "/SongInfo/" + chart->AddressableChartFileName();
-        request.SongNameString = song->Name();
-        request.DifficultyString = chart->DifficultyString();
-        request.ChartNameString = chart->Name();
-        request.ChartDisplayNameString = chart->GetDisplayName();
-        request.ComposerNameString = song->LoadData->Composer;
-        request.ReturnToScene = request.NextScene = SceneNames::StartMenu;
-        request.GoToEndScreenWhenEnd = false;
-        co_await PreStageDataHolder::SetDataAsync(std::move(request));
-        break;
-    }
+    int count = 0, chart = Next_++;
+    for (const auto& song : songs.CurrentList) count += int(song->CurrentList.size());
+    chart %= count;
+    std::size_t song = 0;
+    for (; chart >= int(songs.CurrentList[song]->CurrentList.size()); ++song) chart -= int(songs.CurrentList[song]->CurrentList.size());
+    co_await PlayAsync(songs.CurrentList[song], chart);
+}
+
+Task<> TitleScreen::PlayAsync(std::shared_ptr<SongMenuInformation> song, int chartIndex) {
+    song->SetCurrentIndex(chartIndex);
+    co_await song->LoadIntermediateAssetsAsync();
+    const auto chart = song->CurrentSelected();
+    const std::string folder = song->AddressableAddress + "/SongInfo/";
+    PreStageData request;
+    request.ReadChartMode = ReadChartMode::FromAddressable;
+    request.CurrentChartMenu = chart;
+    request.BackgroundSprites = song->HasOverrideStageBackground() ? co_await song->LoadOverrideStageBackgroundAsync() : song->ParallaxSprites();
+    request.AudioLoadPath = folder + (chart->HasAudioNameOverride() ? chart->LoadData->AudioNameOverride : "audio.ogg");
+    request.ChartLoadPath = folder + chart->AddressableChartFileName();
+    request.SongNameString = song->Name();
+    request.DifficultyString = chart->DifficultyString();
+    request.ChartNameString = chart->Name();
+    request.ChartDisplayNameString = chart->GetDisplayName();
+    request.ComposerNameString = song->LoadData->Composer;
+    request.ReturnToScene = request.NextScene = SceneNames::StartMenu;
+    request.GoToEndScreenWhenEnd = false;
+    co_await PreStageDataHolder::SetDataAsync(std::move(request));
     co_await AudioManager::Instance->FadeOutChannelAsync(AudioChannel::Music, 0.5f);
     co_await LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::Stage, true, 0.75f, LoadingScreen::Mode::CenterToSide);
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/catalogue/SongMenuInformation.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/ui/Button.h"
 #include "ui/GenericMenu.h"
@@ -11,6 +12,10 @@ namespace QuorBrindlex {
 
 /// The title picture. Its button plays the first pack: one chart after the other, from easy to hard, then the next song.
 class TitleScreen : public GenericMenu {
+public:
+    /// Takes a chart to the stage.
+    static Task<> PlayAsync(std::shared_ptr<SongMenuInformation> song, int chartIndex);
+
 private:
     Task<> Run() override;
     Task<> StartSongAsync();
