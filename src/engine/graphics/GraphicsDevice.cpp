@@ -15,6 +15,7 @@ constexpr double UploadSeconds = 0.002; // a frame for pictures that were loaded
 
 struct State {
     glm::ivec2 WindowSize{0}, TargetSize{0};
+    RenderPicture* Target = nullptr;
     std::unique_ptr<Batch> Quads;
 };
 State& Now() {
@@ -47,10 +48,21 @@ void GraphicsDevice::EndFrame() {
 
 void GraphicsDevice::DrawInto(RenderPicture* target) {
     glBindFramebuffer(GL_FRAMEBUFFER, target ? target->Framebuffer() : 0);
+    Now().Target = target;
     Now().TargetSize = target ? target->Size() : Now().WindowSize;
 }
 
+RenderPicture* GraphicsDevice::Target() { return Now().Target; }
+
 const glm::ivec2& GraphicsDevice::TargetSize() { return Now().TargetSize; }
+
+void GraphicsDevice::CopyTarget(const PixelArea& area, RenderPicture& into) {
+    const glm::ivec2 from = area.LowerLeft, to = from + area.Size, size = into.Size();
+    glBindFramebuffer(GL_DRAW_FRAMEBUFFER, into.Framebuffer());
+    glDisable(GL_SCISSOR_TEST);
+    glBlitFramebuffer(from.x, from.y, to.x, to.y, 0, 0, size.x, size.y, GL_COLOR_BUFFER_BIT, GL_LINEAR);
+    DrawInto(Now().Target);
+}
 
 void GraphicsDevice::Clear(const Color& color, const PixelArea& area) {
     if (area == PixelArea{{0, 0}, Now().TargetSize})

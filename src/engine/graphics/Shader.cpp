@@ -17,9 +17,14 @@ void Shader::Decode(std::string bytes) {
 
 ShaderProgram& Shader::Program() const {
     if (Program_) return *Program_;
-    if (!Guarded([&] { return "shader " + Path(); }, [&] { Program_ = std::make_unique<ShaderProgram>(Text_); }))
-        Program_ = std::make_unique<ShaderProgram>("vec4 Paint(vec2 place, vec4 colour) { return Sample(place) * colour; }");
-    return *Program_;
+    static ShaderProgram& plain = *new ShaderProgram("vec4 Paint(vec2 place, vec4 colour) { return Sample(place) * colour; }");
+    if (LoadState() == State::Loading || HasFailed_) return plain;
+    const auto compile = [&] {
+        Assets::RaiseError(*this);
+        Program_ = std::make_unique<ShaderProgram>(Text_);
+    };
+    HasFailed_ = !Guarded([&] { return "shader " + Path(); }, compile);
+    return HasFailed_ ? plain : *Program_;
 }
 
 } // namespace engine

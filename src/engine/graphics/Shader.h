@@ -26,7 +26,7 @@ public:
     ~Shader() override;
     static std::shared_ptr<Shader> FromText(std::string name, std::string text);
 
-    /// Compiled by the first call. A text with a mistake is reported once; what it should paint keeps its plain look.
+    /// Compiled by the first call. While it is loading, and after a mistake in its text, which is reported once, all keeps its plain look.
     ShaderProgram& Program() const;
 
 protected:
@@ -35,6 +35,7 @@ protected:
 private:
     std::string Text_;
     mutable std::unique_ptr<ShaderProgram> Program_;
+    mutable bool HasFailed_ = false;
 };
 
 } // namespace engine
