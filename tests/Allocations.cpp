@@ -1,5 +1,7 @@
 #include "tests/Allocations.h"
 
+#include "engine/task/Memory.h"
+
 #include <sanitizer/allocator_interface.h>
 #include <stdexcept>
 
@@ -16,8 +18,9 @@ long CountAllocations(const std::function<void()>& work) {
                                      [](const volatile void*, std::size_t) { Counter ? ++*Counter : 0; }, [](const volatile void*) {}) > 0;
     if (!isHooked) throw std::logic_error("allocations are only counted in a build with SANITIZE=ON");
     long count = 0;
+    const long pieces = engine::PiecesFromHeap(); // otherwise the pool has them
     Counter = &count;
     work();
     Counter = nullptr;
-    return count;
+    return count - (engine::PiecesFromHeap() - pieces);
 }

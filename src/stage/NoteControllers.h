@@ -69,6 +69,9 @@ protected:
     Ref<engine::Renderer> MainRenderer_;
     Ref<ASameBeatIndicator> SameBeatIndicator_;
     std::shared_ptr<APlayModeNoteBaseInfo> BaseNoteInfo_;
+
+private:
+    int MovesUntilSeen_ = 0;
 };
 
 class PlayModeShortNoteController : public APlayModeBaseNoteController {

@@ -8,55 +8,50 @@ namespace QuorBrindlex {
 
 COMPONENT(StageContinuousAudioPlayer)
 
-GenericObjectPool<StageContinuousAudioPlayer::Source>& StageContinuousAudioPlayer::Pool() {
-    if (!AudioSourcePool_)
-        AudioSourcePool_.emplace([this] { return Object().Add<engine::AudioSource>(); },
-                                 [this](const Source& source) {
-                                     return std::ranges::any_of(ActiveAudioSources_, [&](const auto& active) { return active.second == source; });
-                                 },
-                                 6);
-    return *AudioSourcePool_;
+StageContinuousAudioPlayer::Sound* StageContinuousAudioPlayer::Find(std::string_view note) {
+    const auto found = std::ranges::find(Sounds_, note, &Sound::Note);
+    return found == Sounds_.end() ? nullptr : &*found;
 }
 
 void StageContinuousAudioPlayer::PlayContinuousSFX(const std::string& sfxUUID) {
-    if (ActiveAudioSources_.contains(sfxUUID)) return;
-    const Source source = Pool().GetAvailableObject();
-    source->SetClip(HoldNoteContinuousSFXAudioClip_);
-    source->SetLoops(true);
-    source->SetVolume(Volume_);
-    source->Play();
-    ActiveAudioSources_.emplace(sfxUUID, source);
+    if (Find(sfxUUID)) return;
+    Sound* sound = Find("");
+    if (!sound) sound = &Sounds_.emplace_back(Object().Add<engine::AudioSource>());
+    sound->Note = sfxUUID;
+    ++sound->Turn;
+    sound->Source->SetClip(HoldNoteContinuousSFXAudioClip_);
+    sound->Source->SetLoops(true);
+    sound->Source->SetVolume(Volume_);
+    sound->Source->Play();
 }
 
 void StageContinuousAudioPlayer::StopContinuousSFX(const std::string& sfxUUID) {
-    const auto found = ActiveAudioSources_.find(sfxUUID);
-    if (found == ActiveAudioSources_.end()) return;
-    const Source source = found->second;
+    const Sound* sound = Find(sfxUUID);
+    if (!sound) return;
     engine::StartAnimation(
-        this, 0.1f, [source, volume = source->Volume()](float progress) { source->SetVolume(volume * (1 - std::clamp(progress, 0.f, 1.f))); },
-        [this, source, sfxUUID] {
-            // A new play may have given the source to another note meanwhile.
-            const auto active = ActiveAudioSources_.find(sfxUUID);
-            if (active == ActiveAudioSources_.end() || !(active->second == source)) return;
-            source->Stop();
-            ActiveAudioSources_.erase(active);
-            Pool().AddBackObjects();
+        this, 0.1f, [source = sound->Source, volume = sound->Source->Volume()](float progress) { source->SetVolume(volume * (1 - std::clamp(progress, 0.f, 1.f))); },
+        [this, index = sound - Sounds_.data(), turn = sound->Turn] {
+            Sound& faded = Sounds_[std::size_t(index)];
+            if (faded.Turn != turn) return; // a new play has begun meanwhile
+            faded.Source->Stop();
+            faded.Note.clear();
         },
         engine::StepClock::Unscaled);
 }
 
 void StageContinuousAudioPlayer::StopAllContinuousSFX() {
-    for (const auto& [uuid, source] : ActiveAudioSources_) source->Stop();
-    ActiveAudioSources_.clear();
-    Pool().AddBackObjects();
+    for (Sound& sound : Sounds_) {
+        sound.Source->Stop();
+        sound.Note.clear();
+    }
 }
 
 void StageContinuousAudioPlayer::PauseAll() {
-    for (const auto& [uuid, source] : ActiveAudioSources_) source->Pause();
+    for (const Sound& sound : Sounds_) sound.Source->Pause();
 }
 
 void StageContinuousAudioPlayer::UnPauseAll() {
-    for (const auto& [uuid, source] : ActiveAudioSources_) source->Resume();
+    for (const Sound& sound : Sounds_) sound.Source->Resume();
 }
 
 } // namespace QuorBrindlex

@@ -2,13 +2,11 @@
 
 #include "engine/audio/AudioSource.h"
 #include "engine/task/Routine.h"
-#include "foundation/GenericObjectPool.h"
 #include "foundation/Singletons.h"
 
-#include <map>
 #include <memory>
-#include <optional>
 #include <string>
+#include <vector>
 
 namespace QuorBrindlex {
 
@@ -24,14 +22,17 @@ public:
     void ChangeVolume(float volume) { Volume_ = volume; }
 
 private:
-    using Source = Ref<engine::AudioSource>;
-    GenericObjectPool<Source>& Pool();
+    struct Sound {
+        Ref<engine::AudioSource> Source;
+        std::string Note; // empty while it is free; it sounds until it has faded
+        int Turn = 0;     // counts its notes
+    };
+    Sound* Find(std::string_view note);
 
     std::shared_ptr<engine::AudioClip> HoldNoteContinuousSFXAudioClip_;
     DATA(StageContinuousAudioPlayer, HoldNoteContinuousSFXAudioClip_)
 
-    std::map<std::string, Source> ActiveAudioSources_; // by note, those that fade too
-    std::optional<GenericObjectPool<Source>> AudioSourcePool_;
+    std::vector<Sound> Sounds_; // used again and again
     float Volume_ = 1;
 };
 

@@ -48,13 +48,7 @@ void APlayModeBaseNoteController::SetUp(std::shared_ptr<APlayModeNoteBaseInfo> n
     Object().SetActive(true);
     SetColor(ColorExtensions::TransparentBlack);
     SameBeatIndicator_->Enable(false);
-    // Drawn once it has been moved to its place.
-    engine::Start(this, [self = Ref(this), note = BaseNoteInfo_](this auto) -> Task<> {
-        co_await engine::Frames(2);
-        if (self->BaseNoteInfo_ != note) co_return; // it already shows another one
-        self->SameBeatIndicator_->Enable(note->OnSameBeat);
-        self->UpdateColor();
-    });
+    MovesUntilSeen_ = 3;
 }
 
 float APlayModeBaseNoteController::GetNormalizedNotePositionOnTrail() const {
@@ -72,6 +66,10 @@ void APlayModeBaseNoteController::SetLength(float length) {
 }
 
 void APlayModeBaseNoteController::AdjustWidthAnimation(bool isEndless) {
+    if (MovesUntilSeen_ > 0 && --MovesUntilSeen_ == 0) {
+        SameBeatIndicator_->Enable(BaseNoteInfo_->OnSameBeat);
+        UpdateColor();
+    }
     const float place = GetNormalizedNotePositionOnTrail(), full = BaseNoteInfo_->DefaultWidth();
     if (StageDataSource::UseNoteWidenAnimation) SetWidth(full * std::clamp(4 * place, 0.f, 1.f));
     else SetWidth(place > 0 && (isEndless || place < 2) ? full : 0);

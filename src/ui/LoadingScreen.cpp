@@ -134,7 +134,10 @@ Task<> LoadingScreen::ChangeSceneAsync(std::string sceneName, bool fromAddress, 
         co_await running;
         co_return;
     }
-    self->Change_ = RunChangeAsync(sceneName, fromAddress, playAnimation, duration, mode, writesSave);
+    {
+        const engine::Tasks::OwnerScope scope(self); // who asked for the change ends with it
+        self->Change_ = RunChangeAsync(sceneName, fromAddress, playAnimation, duration, mode, writesSave);
+    }
     engine::SharedTask<> mine = self->Change_;
     co_await mine;
     if (std::exchange(self->RestartsNext_, false)) RestartGame();

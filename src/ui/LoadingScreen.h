@@ -20,6 +20,7 @@ public:
     virtual Task<> PlayAnimationAsync(bool play, float duration);
 
 protected:
+    void Started() override { Object().SetActive(false); }
     /// When covering begins.
     virtual void SetText() {}
     /// `eased` runs from uncovered 0 to covered 1, or back.
@@ -30,7 +31,9 @@ protected:
     Ref<engine::PanelGroup> CanvasGroup_;
 };
 
+/// The only one that is there from the start: it hides the game's first frames.
 class LoadingScreenFadeAnimation : public ILoadingScreenAnimation {
+    void Started() override {}
     DATA(LoadingScreenFadeAnimation, CanvasGroup_)
 };
 class LoadingScreenCenterFadeAnimation : public ILoadingScreenAnimation {

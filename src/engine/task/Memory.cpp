@@ -11,7 +11,9 @@ namespace engine {
 #endif
 
 #ifdef ENGINE_NO_POOL
-void* TakeMemory(std::size_t size) { return ::operator new(size); }
+static thread_local constinit long Pieces = 0;
+long PiecesFromHeap() { return Pieces; }
+void* TakeMemory(std::size_t size) { return ++Pieces, ::operator new(size); }
 void GiveMemoryBack(void* memory, std::size_t) noexcept { ::operator delete(memory); }
 #else
 
@@ -23,6 +25,8 @@ struct Piece {
 // Plain pointers: what a thread leaves behind when it ends is little, and the main thread never ends.
 thread_local constinit std::array<Piece*, Sizes> Free{};
 } // namespace
+
+long PiecesFromHeap() { return 0; }
 
 void* TakeMemory(std::size_t size) {
     const std::size_t index = (size + Grain - 1) / Grain;

@@ -9,6 +9,8 @@ namespace engine {
 /// one of their size. Any thread may call; a piece stays with the thread that gave it back.
 void* TakeMemory(std::size_t size);
 void GiveMemoryBack(void* memory, std::size_t size) noexcept;
+/// How many pieces this thread took from the heap itself, because the address sanitizer must see each: for who counts allocations.
+long PiecesFromHeap();
 
 /// The same for the standard library's containers and `std::allocate_shared`.
 template <class T>
