@@ -24,6 +24,8 @@ struct VariableInfo {
     const char* Uniform;
 };
 
+constexpr float LargestBlur = 0.022f; // of the picture's height
+
 constexpr VariableInfo Variables[] = {
     {"glitch", &Values::Glitch, 0, 1, "_Glitch"},
     {"arcade", &Values::ArcadeScreen, 0, 1, "_Arcade"},
@@ -67,13 +69,13 @@ T Read(const Values& values, std::string_view key, std::string_view problem) {
 // --- The effects of one camera -------------------------------------------------------------------------------------------------------
 
 void CameraRendererEffectVariableController::Created() {
-    Blur_.Program = engine::Assets::Get<engine::Shader>("Blur");
     Effects_.Program = engine::Assets::Get<engine::Shader>("CameraEffects");
 }
 
 void CameraRendererEffectVariableController::Set(Variable variable, float value) {
     const auto info = std::ranges::find(Variables, variable, &VariableInfo::Member);
     Values_.*variable = std::clamp(value, info->Lowest, info->Highest);
+    if (variable == &Values::Blur) Blur_.SetSpread(Values_.Blur * LargestBlur);
 }
 
 bool CameraRendererEffectVariableController::HasOthers() const {
@@ -83,11 +85,7 @@ bool CameraRendererEffectVariableController::HasOthers() const {
 }
 
 const engine::Material& CameraRendererEffectVariableController::Pass(int index) {
-    if (HasBlur() && index < 2) {
-        Blur_.Values.Set("_Step", index == 0 ? glm::vec4(1, 0, 0, 0) : glm::vec4(0, 1, 0, 0));
-        Blur_.Values.Set("_Size", 3 * Values_.Blur);
-        return Blur_;
-    }
+    if (index < BlurPassCount()) return Blur_.Pass(index);
     for (const VariableInfo& variable : Variables) Effects_.Values.Set(variable.Uniform, Values_.*variable.Member);
     Effects_.Values.Set("_Tint", glm::clamp(Values_.Color.Vector(), 0.f, 1.f));
     return Effects_;

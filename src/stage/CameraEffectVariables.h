@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/graphics/Blur.h"
 #include "engine/graphics/CameraFilter.h"
 #include "engine/task/Task.h"
 #include "foundation/ColorExtensions.h"
@@ -53,12 +54,14 @@ private:
     bool HasBlur() const { return Values_.Blur > 0; }
     bool HasOthers() const;
     bool IsNeeded() const override { return HasBlur() || HasOthers(); }
-    int PassCount() const override { return (HasBlur() ? 2 : 0) + HasOthers(); }
+    int BlurPassCount() const { return HasBlur() ? Blur_.PassCount() : 0; }
+    int PassCount() const override { return BlurPassCount() + HasOthers(); }
     const engine::Material& Pass(int index) override;
-    float PassScale(int index) const override { return HasBlur() && index < 2 && PassCount() > index + 1 ? 0.5f : 1; }
+    float PassScale(int index) const override { return index < BlurPassCount() ? Blur_.PassScale(index) : 1; }
 
     Values Values_;
-    engine::Material Blur_, Effects_;
+    engine::Blur Blur_;
+    engine::Material Effects_;
     DATA(CameraRendererEffectVariableController)
 };
 

@@ -91,6 +91,7 @@ public:
 
     /// Nothing is drawn outside of it until the next call.
     void SetClip(const std::optional<PixelArea>& clip);
+    const std::optional<PixelArea>& Clip() const { return Clip_; }
 
     const glm::mat4& ToClip() const { return ToClip_; }
     const PixelArea& Area() const { return Area_; }

@@ -19,12 +19,15 @@ static std::vector<BoxCollider*>& Active() {
 std::span<BoxCollider* const> BoxCollider::All() { return Active(); }
 
 void BoxCollider::ActiveChanged(bool active) {
-    if (active) Active().push_back(this);
-    else std::erase(Active(), this);
+    if (active)
+        Active().push_back(this);
+    else
+        std::erase(Active(), this);
 }
 
 bool BoxCollider::IsMetBy(const Ray& ray) const {
-    const glm::vec3 origin = Object().PointFromWorld(ray.Origin) - Center, direction = Object().PointFromWorld(ray.Origin + ray.Direction) - Center - origin;
+    const glm::vec3 origin = Object().PointFromWorld(ray.Origin) - Center,
+                    direction = Object().PointFromWorld(ray.Origin + ray.Direction) - Center - origin;
     float enter = 0, leave = std::numeric_limits<float>::infinity();
     for (int axis = 0; axis < 3; ++axis) {
         const float half = Size[axis] / 2;

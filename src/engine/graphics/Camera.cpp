@@ -3,6 +3,7 @@
 #include "engine/base/Log.h"
 #include "engine/graphics/CameraFilter.h"
 #include "engine/graphics/GraphicsDevice.h"
+#include "engine/graphics/LentPicture.h"
 #include "engine/graphics/Projection.h"
 #include "engine/graphics/Renderer.h"
 #include "engine/object/ObjectLoop.h"
@@ -20,53 +21,6 @@ namespace {
 std::vector<Camera*>& Active() {
     static std::vector<Camera*>& cameras = *new std::vector<Camera*>;
     return cameras;
-}
-
-/// Pictures between two passes. Most cameras and frames need the same sizes again.
-class Between {
-public:
-    explicit Between(const glm::ivec2& size) {
-        auto& kept = Kept();
-        auto found = std::ranges::find(kept, size, [](const auto& picture) { return picture->Size(); });
-        if (found == kept.end() && kept.size() >= MostKept) found = kept.begin();
-        if (found != kept.end()) {
-            Picture_ = std::move(*found);
-            kept.erase(found);
-        }
-        if (Picture_)
-            Picture_->SetSize(size);
-        else
-            Picture_ = std::make_unique<RenderPicture>(size);
-    }
-    ~Between() {
-        if (Picture_) Kept().push_back(std::move(Picture_));
-    }
-    Between(Between&&) = default;
-    Between& operator=(Between&& other) noexcept {
-        std::swap(Picture_, other.Picture_);
-        return *this;
-    }
-    RenderPicture& operator*() const { return *Picture_; }
-
-private:
-    static constexpr std::size_t MostKept = 8;
-    static std::vector<std::unique_ptr<RenderPicture>>& Kept() {
-        static auto& kept = *new std::vector<std::unique_ptr<RenderPicture>>;
-        return kept;
-    }
-    std::unique_ptr<RenderPicture> Picture_;
-};
-
-void PaintWhole(const PixelArea& area, const Paint& paint) {
-    Batch& batch = GraphicsDevice::Batch();
-    batch.Begin(glm::mat4(1), area);
-    const auto [corners, ink] = batch.Add(paint, 1);
-    const Tint white = ToTint({});
-    corners[0] = {{-1, -1, 0}, {0, 0}, white, ink};
-    corners[1] = {{1, -1, 0}, {65535, 0}, white, ink};
-    corners[2] = {{-1, 1, 0}, {0, 65535}, white, ink};
-    corners[3] = {{1, 1, 0}, {65535, 65535}, white, ink};
-    batch.End();
 }
 
 } // namespace
@@ -167,23 +121,23 @@ void Camera::Draw() const {
         return DrawRenderers(area);
     }
 
-    Between from(area.Size);
+    LentPicture from(area.Size);
     GraphicsDevice::DrawInto(&*from);
     GraphicsDevice::Clear(below, {{0, 0}, area.Size});
     DrawRenderers({{0, 0}, area.Size});
     for (std::size_t i = 0; i < count; ++i) {
         const Material& material = steps[i].Filter->Pass(steps[i].Index);
-        const Paint paint{(*from).GetTexture(), &material};
+        const Paint paint{from->GetTexture(), &material};
         if (i + 1 == count) {
             intoTarget();
-            PaintWhole(area, paint);
+            PaintArea(area, paint);
             break;
         }
         const glm::ivec2 size = glm::max(glm::ivec2(glm::vec2(area.Size) * steps[i].Filter->PassScale(steps[i].Index)), 1);
-        Between to(size);
+        LentPicture to(size);
         GraphicsDevice::DrawInto(&*to);
         GraphicsDevice::Clear({0, 0, 0, 0}, {{0, 0}, size});
-        PaintWhole({{0, 0}, size}, paint);
+        PaintArea({{0, 0}, size}, paint);
         from = std::move(to);
     }
 }

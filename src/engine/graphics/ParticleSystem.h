@@ -32,7 +32,8 @@ public:
     glm::vec3 Gravity{0};
     /// They begin somewhere within this distance.
     float Radius = 0;
-    DATA(ParticleSystem, Picture, StartColor, Glows, Burst, Rate, Loops, PlayOnStart, Lifetime, Speed, Size, EndSize, Direction, Spread, Drag, Gravity, Radius)
+    DATA(ParticleSystem, Picture, StartColor, Glows, Burst, Rate, Loops, PlayOnStart, Lifetime, Speed, Size, EndSize, Direction, Spread,
+         Drag, Gravity, Radius)
 
     /// What flies already goes on.
     void Play();

@@ -1,9 +1,7 @@
 #pragma once
 
-#include "engine/graphics/RenderPicture.h"
+#include "engine/graphics/Blur.h"
 #include "engine/ui/Graphic.h"
-
-#include <array>
 
 namespace engine {
 
@@ -22,14 +20,10 @@ public:
     DATA(BlurredBackdrop, Strength)
 
 protected:
-    void Created() override;
     void Draw(Batch& batch, const Brush& brush) override;
 
 private:
-    void Blur(Batch& batch, const PixelArea& area);
-
-    std::array<engine::Material, 2> Passes_; // across and upwards
-    std::shared_ptr<RenderPicture> Copy_, Blurred_, Between_;
+    Blur Blur_;
 };
 
 } // namespace engine

@@ -57,9 +57,12 @@ TEST_F(MaterialTest, ARenderersOwnValuesGoBeforeThoseOfTheSharedMaterial) {
 
 TEST_F(MaterialTest, AShaderWithAMistakeIsReportedAndItsPictureStaysVisible) {
     std::string heard;
-    const int number = Log::Listen([&](LogLevel level, std::string_view line) { if (level == LogLevel::Error) heard += line; });
+    const int number = Log::Listen([&](LogLevel level, std::string_view line) {
+        if (level == LogLevel::Error) heard += line;
+    });
     const auto sprite = Sprite(0);
-    sprite->Material = std::make_shared<Material>(Shader::FromText("shaders/Glass", "vec4 Paint(vec2 place, vec4 colour) {\n    return colur;\n}"));
+    sprite->Material =
+        std::make_shared<Material>(Shader::FromText("shaders/Glass", "vec4 Paint(vec2 place, vec4 colour) {\n    return colur;\n}"));
     Draw();
     Draw();
     Log::StopListening(number);
