@@ -273,7 +273,7 @@ std::uint32_t TextLayout::EndOfFullLine(std::uint32_t first, std::uint32_t overf
 // Takes the characters up to `end` from the endless line.
 void TextLayout::CloseLine(std::uint32_t end) {
     const std::uint32_t first = Lines_.empty() ? 0 : Lines_.back().End;
-    TextLine line{first, end, 0, 0, 0, 0};
+    TextLine line{first, end, 0, 0, 0, 0, 0};
     // Looks follow each other as the characters do.
     for (int look = Characters_[first].Look; look <= Characters_[end - 1].Look; ++look) {
         line.Ascent = std::max(line.Ascent, Looks_[std::size_t(look)].Ascent);
@@ -357,7 +357,8 @@ void TextLayout::Place(float width) {
     int styles = 0;
     for (const Look& look : Looks_) styles |= int(look.Style);
     const float room = width >= Unlimited ? Width_ : width;
-    for (const TextLine& line : Lines_) {
+    for (TextLine& line : Lines_) {
+        line.FirstQuad = std::uint32_t(Quads_.size());
         Align(line, room);
         if (styles & int(FontStyle::Highlight)) AddBars(line, FontStyle::Highlight);
         AddGlyphs(line);
@@ -423,7 +424,7 @@ float TextLayout::MiddleOfPictures(const TextLine& line) const {
 void TextLayout::AddGlyphs(const TextLine& line) {
     const std::size_t before = Quads_.size();
     Quads_.resize(before + line.End - line.First);
-    GlyphQuad* quad = &Quads_[before];
+    GlyphQuad* quad = Quads_.data() + before;
     for (std::uint32_t i = line.First; i < line.End; ++i) {
         const TextCharacter& character = Characters_[i];
         const Glyph& glyph = *character.Glyph;

@@ -137,6 +137,7 @@ struct TextLine {
     float Baseline;           // below the text's top, so negative
     float Ascent, Descent;    // of its room, from the base line
     float Width;              // without the blanks at its end
+    std::uint32_t FirstQuad;
 };
 
 /// Places the characters of a text. Give one object text after text: it keeps its memory.

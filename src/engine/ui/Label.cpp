@@ -132,6 +132,31 @@ private:
 };
 } // namespace
 
+// Of a long text in a scroll view, most lines lie beyond the screen.
+std::span<const GlyphQuad> Label::QuadsInSight(const Batch& batch, const Brush& brush) const {
+    constexpr std::size_t few = 40;
+    const std::span<const TextLine> lines = Layout_.Lines();
+    const std::span<const GlyphQuad> quads = Layout_.Quads();
+    if (lines.size() <= few) return quads;
+
+    const float top = LayoutTop(), left = Object().GetRect()->LowerLeft().x, margin = Settings_.FontSize;
+    const glm::vec2 low(batch.Area().LowerLeft), high = low + glm::vec2(batch.Area().Size);
+    const auto isHidden = [&](const TextLine& line) {
+        const float upper = top + line.Baseline + line.Ascent + margin, lower = top + line.Baseline - line.Descent - margin;
+        const glm::vec2 a = batch.ToPixel(brush.Point({left, upper})), b = batch.ToPixel(brush.Point({left, lower}));
+        const glm::vec2 c = batch.ToPixel(brush.Point({left + Layout_.Size().x, upper}));
+        const glm::vec2 d = batch.ToPixel(brush.Point({left + Layout_.Size().x, lower}));
+        const glm::vec2 least = glm::min(glm::min(a, b), glm::min(c, d)), most = glm::max(glm::max(a, b), glm::max(c, d));
+        return most.y < low.y || least.y > high.y;
+    };
+    std::size_t first = 0, end = lines.size();
+    while (first < end && isHidden(lines[first])) ++first;
+    while (end > first && isHidden(lines[end - 1])) --end;
+    if (first == end) return {};
+    const std::size_t firstQuad = lines[first].FirstQuad, endQuad = end < lines.size() ? lines[end].FirstQuad : quads.size();
+    return quads.subspan(firstQuad, endQuad - firstQuad);
+}
+
 void Label::Draw(Batch& batch, const Brush& brush) {
     const TextLayout& layout = Layout();
     const glm::vec2 upperLeft(Object().MakeRect().LowerLeft().x, LayoutTop());
@@ -142,7 +167,7 @@ void Label::Draw(Batch& batch, const Brush& brush) {
     if (HasCharacterAlphas()) alphas = CharacterAlphas_, color.A = Shade.A;
     GlyphTints tints(layout, brush, color, alphas, upperLeft);
 
-    const std::span<const GlyphQuad> quads = layout.Quads();
+    const std::span<const GlyphQuad> quads = QuadsInSight(batch, brush);
     for (std::size_t first = 0, end; first < quads.size(); first = end) {
         const std::uint16_t page = quads[first].Page;
         end = first + 1;

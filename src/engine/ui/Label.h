@@ -88,6 +88,7 @@ private:
         LayoutIsOld();
     }
     void LayoutIsOld();
+    std::span<const GlyphQuad> QuadsInSight(const Batch& batch, const Brush& brush) const;
     bool HasCharacterAlphas() const { return !CharacterAlphas_.empty() && AlphaBefore_ == Color.A; }
 
     std::string Text_, Key_;

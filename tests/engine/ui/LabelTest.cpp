@@ -66,3 +66,15 @@ TEST_F(LabelTest, ALayoutGivesItTheRoomThatItsTextNeeds) {
     label.SetCharacterSpacing(50);
     EXPECT_EQ(Find("Text").GetRect()->Size().x, label.PreferredWidth());
 }
+
+TEST_F(LabelTest, ALongTextIsDrawnWhereverItIsScrolled) {
+    std::string lines;
+    for (int i = 0; i < 400; ++i) lines += i % 2 ? "<color=#FF0000>██</color>\\n" : "██\\n";
+    Build(R"({ "name": "Text", "rect": { "size": [900, 1000] }, "Label": { "FontSize": 100, "Text": ")" + lines + "\" } }");
+    const auto& label = Get<Label>("Text");
+    for (const int line : {0, 1, 173, 398, 399}) {
+        const float middle = label.LayoutTop() + label.Layout().Lines()[std::size_t(line)].Baseline + 30;
+        Find("Text").GetRect()->SetAnchoredPosition({0, 500 - middle}); // the line comes near the upper edge
+        EXPECT_EQ(Look().At(960 - 440, 540 + 500), line % 2 ? Pixel(255, 0, 0) : Pixel(255, 255, 255)) << line;
+    }
+}
