@@ -1,0 +1,79 @@
+#include "core/memoryitems/MemoryItemInformation.h"
+
+#include "core/settings/PlayerSettingManager.h"
+#include "engine/content/LoadAsync.h"
+#include "foundation/content/AddressablePathLookUp.h"
+
+#include <algorithm>
+
+namespace QuorBrindlex {
+
+DATA_READER(MemoryItemDisplayViewInfoContainer)
+DATA_READER(MemoryItemJsonLoadData)
+DATA_READER(MemoryItemCollection)
+
+using engine::Task;
+
+void MemoryItemInformation::CombineSaveLoadDatas(std::shared_ptr<MemoryItemSaveData> saveData, std::shared_ptr<MemoryItemJsonLoadData> loadData) {
+    SaveData = std::move(saveData);
+    LoadData = std::move(loadData);
+}
+
+std::shared_ptr<MemoryItemSaveData> MemoryItemInformation::GenerateSaveData() const {
+    auto data = std::make_shared<MemoryItemSaveData>(SaveData->SaveKey());
+    data->IsUnlocked = IsUnlocked();
+    return data;
+}
+
+std::string MemoryItemInformation::ItemIndexString() const {
+    return LoadData->OverrideIndexString.empty() ? IntegerExtensions::IntToHexString(OrderIndex(), 2) : LoadData->OverrideIndexString;
+}
+
+Task<std::shared_ptr<engine::Picture>> MemoryitemDataLoader::LoadSprite(std::string loadPath) {
+    co_return co_await engine::LoadAsync<engine::Picture>(loadPath + "/Sprite.png");
+}
+
+Task<std::shared_ptr<MemoryItemJsonLoadData>> MemoryitemDataLoader::GetLoadData(std::string loadPath) {
+    const auto data = co_await engine::ReadJsonAsync<MemoryItemJsonLoadData>(loadPath + "/Main.json");
+    const std::string texts = fmt::format("{}/{}", loadPath, engine::NameOf(PlayerSettingManager::CurrentLanguage()));
+    std::tie(data->Name, data->PreName, data->Description, data->PreDescription) =
+        co_await engine::WhenAll{engine::ReadTextAsync(texts + "/Name.txt"), engine::ReadTextAsync(texts + "/PreName.txt"),
+                                 engine::ReadTextAsync(texts + "/Description.txt"), engine::ReadTextAsync(texts + "/PreDescription.txt")};
+    co_return data;
+}
+
+std::shared_ptr<MemoryItemSaveData> MemoryitemDataLoader::GetSaveData(const std::string& savePath) {
+    auto data = std::make_shared<MemoryItemSaveData>(savePath);
+    data->Load();
+    return data;
+}
+
+// --- A collection --------------------------------------------------------------------------------------------------------------------
+
+Task<std::shared_ptr<MemoryItemCollection>> MemoryItemCollection::LoadMemoryItemOnAddressableAddressAsync(std::string memoryItemCollectionLoadPath) {
+    const auto collection = co_await engine::ReadJsonAsync<MemoryItemCollection>(memoryItemCollectionLoadPath + "/Info/Info.json");
+    for (std::string& folder : co_await AddressablePathLookUp::GetAllDirectoriesInDirectoryAddressAsync(memoryItemCollectionLoadPath))
+        if (!folder.contains("/Info")) collection->Folders_.push_back(std::move(folder));
+    co_await collection->LoadAsync();
+    co_return collection;
+}
+
+static Task<std::shared_ptr<MemoryItemInformation>> LoadItemAsync(std::string folder) {
+    const auto [sprite, data] = co_await engine::WhenAll{MemoryitemDataLoader::LoadSprite(folder), MemoryitemDataLoader::GetLoadData(folder)};
+    const auto item = std::make_shared<MemoryItemInformation>(folder, sprite);
+    item->CombineSaveLoadDatas(MemoryitemDataLoader::GetSaveData(data->SaveKey()), data);
+    co_return item;
+}
+
+Task<> MemoryItemCollection::LoadAsync() {
+    Release();
+    std::vector<Task<std::shared_ptr<MemoryItemInformation>>> items;
+    for (const std::string& folder : Folders_) items.push_back(LoadItemAsync(folder));
+    auto loaded = co_await engine::WhenAll{std::move(items)};
+    std::ranges::stable_sort(loaded, {}, &MemoryItemInformation::OrderIndex);
+    Items = std::move(loaded);
+}
+
+void MemoryItemCollection::Release() { Items.clear(); }
+
+} // namespace QuorBrindlex

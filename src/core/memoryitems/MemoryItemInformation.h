@@ -1,0 +1,111 @@
+#pragma once
+
+#include "core/catalogue/LockConditionMethodIdentifier.h"
+#include "core/save/SaveManager.h"
+#include "engine/graphics/Picture.h"
+#include "foundation/IntegerExtensions.h"
+
+#include <map>
+#include <memory>
+#include <string>
+
+namespace QuorBrindlex {
+
+/// What the viewer shows beside a memory item.
+class MemoryItemDisplayViewInfoContainer {
+public:
+    struct MemoryItemDisplayInfoIdentifier {
+        static constexpr const char* Date = "date";
+    };
+    /// The zero value of T for a missing key.
+    template <class T>
+    T GetValue(std::string_view key) const {
+        const auto found = Values.find(key);
+        return found == Values.end() ? T() : engine::FromJson<T>(found->second, key);
+    }
+
+    std::string Identifier;
+    MultiLanguageDictionary LanguageDictionary;
+    std::map<std::string, engine::Json, std::less<>> Values;
+    DATA(MemoryItemDisplayViewInfoContainer, Identifier, LanguageDictionary, Values)
+};
+
+/// A memory item as its content describes it ("Main.json"), with the texts of the player's language.
+class MemoryItemJsonLoadData {
+public:
+    std::string SaveKey() const { return SaveManager::GetMemoryItemSavekey(UUID); }
+
+    std::string UUID;
+    int OrderIndex = 0;
+    bool IsUnlocked = false;
+    std::shared_ptr<LockConditionMethodIdentifier> UnlockMethodIdentifier;
+    std::string OverrideIndexString;
+    std::shared_ptr<MemoryItemDisplayViewInfoContainer> DisplayInfo;
+    ScriptedFunctions CanBeShownConditions;
+    DATA(MemoryItemJsonLoadData, UUID, OrderIndex, IsUnlocked, UnlockMethodIdentifier, OverrideIndexString, DisplayInfo, CanBeShownConditions)
+
+    std::string Name, PreName, Description, PreDescription; // the second of each pair is for locked ones
+};
+
+class MemoryItemSaveData : public ISaveData {
+public:
+    static constexpr const char* IsUnlockedKey = "IsUnlocked";
+    explicit MemoryItemSaveData(std::string saveKey) : SaveKey_(std::move(saveKey)) {}
+    const std::string& SaveKey() const override { return SaveKey_; }
+    void Save() override { SaveManager::SaveValue(IsUnlockedKey, IsUnlocked, SaveKey_); }
+    void Load() override { IsUnlocked = SaveManager::LoadValue(IsUnlockedKey, false, SaveKey_); }
+
+    bool IsUnlocked = false;
+
+private:
+    std::string SaveKey_;
+};
+
+/// A picture with a memory, to be collected.
+class MemoryItemInformation : public IHasCanBeShown {
+public:
+    MemoryItemInformation(std::string addressableAddress, std::shared_ptr<engine::Picture> sprite)
+        : AddressableAddress(std::move(addressableAddress)), Sprite(std::move(sprite)) {}
+
+    void CombineSaveLoadDatas(std::shared_ptr<MemoryItemSaveData> saveData, std::shared_ptr<MemoryItemJsonLoadData> loadData);
+    std::shared_ptr<MemoryItemSaveData> GenerateSaveData() const;
+    void SaveDatasToDisk() const { GenerateSaveData()->Save(); }
+
+    const std::string& UUID() const { return LoadData->UUID; }
+    int OrderIndex() const { return LoadData->OrderIndex; }
+    bool IsUnlocked() const { return LoadData->IsUnlocked || SaveData->IsUnlocked; }
+    bool CanBeShown() const override { return SerializedBooleanExecutor::RunAndListResult(LoadData->CanBeShownConditions); }
+    /// "0x0A" for the tenth.
+    std::string ItemIndexString() const;
+    void Release() { Sprite.reset(); }
+
+    std::string AddressableAddress;
+    std::shared_ptr<engine::Picture> Sprite;
+    std::shared_ptr<MemoryItemSaveData> SaveData;
+    std::shared_ptr<MemoryItemJsonLoadData> LoadData;
+};
+
+struct MemoryitemDataLoader {
+    static engine::Task<std::shared_ptr<engine::Picture>> LoadSprite(std::string loadPath);
+    static engine::Task<std::shared_ptr<MemoryItemJsonLoadData>> GetLoadData(std::string loadPath);
+    static std::shared_ptr<MemoryItemSaveData> GetSaveData(const std::string& savePath);
+};
+
+/// The memory items of a song pack.
+class MemoryItemCollection : public engine::Shared {
+public:
+    static engine::Task<std::shared_ptr<MemoryItemCollection>> LoadMemoryItemOnAddressableAddressAsync(std::string memoryItemCollectionLoadPath);
+    engine::Task<> LoadAsync();
+    void Release();
+    bool IsLoaded() const { return !Items.empty(); }
+
+    std::string Name;
+    int OrderIndex = 0;
+    std::vector<std::shared_ptr<MemoryItemInformation>> Items; // in their order
+    DATA(MemoryItemCollection, Name, OrderIndex)
+
+private:
+    std::vector<std::string> Folders_;
+};
+
+} // namespace QuorBrindlex
