@@ -1,0 +1,131 @@
+#include "tests/chart/ChartText.h"
+
+#include "chart/ChartReaders.h"
+#include "chart/EditorModeChartValidators.h"
+#include "chart/EditorModeStageChart.h"
+#include "chart/PlayModeNotes.h"
+#include "chart/PlayModeStageChart.h"
+#include "chart/StageDefinitions.h"
+#include "core/catalogue/SongMenuInformation.h"
+#include "engine/base/File.h"
+#include "engine/platform/Folders.h"
+#include "foundation/QuorEasing.h"
+#include "menus/packs/SongPackAchievementInformationInstance.h"
+#include "stage/StageScoreCalculator.h"
+
+#include <gtest/gtest.h>
+
+using namespace QuorBrindlex;
+namespace fs = std::filesystem;
+
+namespace {
+
+const fs::path& Downloads() {
+    static const fs::path folder = engine::Folders::Program() / "content/downloads";
+    return folder;
+}
+
+std::vector<fs::path> FilesNamed(std::string_view start, std::string_view end) {
+    std::vector<fs::path> files;
+    for (const auto& entry : fs::recursive_directory_iterator(Downloads())) {
+        const std::string name = entry.path().filename().string();
+        if (name.starts_with(start) && name.ends_with(end)) files.push_back(entry.path());
+    }
+    return files;
+}
+
+PlayModeStageChart::Notes NotesOf(const IntermediateInfoContainer& chart) {
+    PlayModeStageChart::Notes notes;
+    for (const auto& segment : chart.IntermedaiteNoteSegments)
+        for (const auto& note : segment->Components) notes.push_back(note->ConverToPlayMode(segment->OffsetInMilliSecond, segment->BPM));
+    std::ranges::stable_sort(notes, {}, [](const auto& note) { return note->HitTimeInMillieSecond(); });
+    return notes;
+}
+
+int MaxComboOf(const fs::path& file) {
+    const auto [chart, error] = ChartText::Parse(engine::ReadFile(file));
+    EXPECT_EQ(error, "") << file;
+    return chart ? StageScoreCalculator(NotesOf(*chart)).MaxCombo : -1;
+}
+
+int EndOf(const APlayModeNoteBaseInfo& note) {
+    const auto* held = dynamic_cast<const APlayModeLongNoteBaseInfo*>(&note);
+    return held ? held->EndTimeInMillieSecond() : note.HitTimeInMillieSecond();
+}
+
+bool IsLeft(const APlayModeNoteBaseInfo& note) { return note.PositionType <= NotePosition::LeftBottom; }
+
+} // namespace
+
+TEST(ChartsOfTheGameTest, EveryChartCanBePlayedWithTwoThumbs) {
+    const auto files = FilesNamed("chart.", ".txt");
+    ASSERT_GE(files.size(), 10u);
+    for (const fs::path& file : files) {
+        SCOPED_TRACE(file);
+        const auto [chart, error] = ChartText::Parse(engine::ReadFile(file));
+        ASSERT_EQ(error, "");
+        int last[] = {-10000, -10000}; // until when each thumb is busy
+        for (const auto& note : NotesOf(*chart)) {
+            const int thumb = IsLeft(*note), hit = note->HitTimeInMillieSecond();
+            const bool slides = note->GetNoteType() == NoteType::Catch; // a finger that is already there only has to reach the next trail
+            EXPECT_GE(hit - last[thumb], slides ? 75 : 235) << engine::NameOf(note->PositionType) << " at " << hit << " ms";
+            last[thumb] = EndOf(*note);
+            if (const auto* compound = dynamic_cast<const PlayModeCompountNoteInfo*>(note.get()))
+                EXPECT_GE(compound->DurationInMillieSecond() / compound->MaxHitCount, 125) << "too many taps at " << hit << " ms";
+        }
+    }
+}
+
+TEST(ChartsOfTheGameTest, NoActionsFightOverTheStage) {
+    for (const fs::path& file : FilesNamed("chart.", ".txt")) {
+        SCOPED_TRACE(file);
+        const auto chart = ChartText::ForEditor(engine::ReadFile(file));
+        ASSERT_TRUE(chart);
+        const auto notes = EditorModeChartNoteOverlapValidator().GetReport(*chart), actions = EditorModeStageActionOverlapValidator().GetReport(*chart);
+        EXPECT_FALSE(notes.HasError) << notes.GetReportString();
+        EXPECT_FALSE(actions.HasError) << actions.GetReportString();
+        for (const auto& definition : chart->Definitions) definition->Define();
+        for (const auto& segment : chart->ActionSegments)
+            for (const auto& action : segment->Components) {
+                EXPECT_NO_THROW(action->GetTargetCollection()) << action->ToChartFormat();
+                if (const auto* eased = dynamic_cast<const AIntermediateLerpStageActionModel*>(action.get()))
+                    EXPECT_NO_THROW(QuorEasing::GetFunc(eased->EasingMode)) << action->ToChartFormat();
+                if (const auto* layout = dynamic_cast<const IntermediateChangeStageStageAction*>(action.get()))
+                    EXPECT_NO_THROW(StagePositionLibrary::Get(layout->NewStageName));
+            }
+    }
+}
+
+TEST(ChartsOfTheGameTest, MenusTellTheTruthAboutTheCharts) {
+    const auto files = FilesNamed("MenuData", ".json");
+    ASSERT_GE(files.size(), 2u);
+    std::map<std::string, std::pair<int, float>> charts;
+    for (const fs::path& file : files) {
+        const auto song = engine::FromJson<SongMenuLoadData>(engine::Json::parse(engine::ReadFile(file)), file.string());
+        for (const auto& chart : song.Charts) {
+            EXPECT_EQ(chart->MaxCombo, MaxComboOf(file.parent_path().parent_path() / "SongInfo" / ("chart." + chart->Name + ".txt"))) << chart->UUID;
+            EXPECT_TRUE(charts.emplace(chart->UUID, std::pair(chart->MaxCombo, chart->DifficultyRating)).second) << chart->UUID;
+        }
+    }
+    std::size_t listed = 0;
+    for (const fs::path& file : FilesNamed("", ".json")) {
+        if (file.parent_path().filename() != "MaxComboData") continue;
+        const auto pack = engine::FromJson<SongPackAchievementInformation>(engine::Json::parse(engine::ReadFile(file)), file.string());
+        for (const auto& [uuid, chart] : pack.Charts()) {
+            EXPECT_EQ(std::pair(chart.MaxCombo(), chart.MaxRating()), charts[uuid]) << uuid;
+            ++listed;
+        }
+    }
+    EXPECT_EQ(listed, charts.size());
+}
+
+TEST(ChartsOfTheGameTest, TheSpecialSongsHaveTheCombosThatTheirRequestsName) {
+    const struct {
+        const char* Chart;
+        int MaxCombo;
+    } cases[] = {{"Tutorial/chart.tutorial.txt", 110},
+                 {"Version-1.0-Credits/chart.easy.txt", 48},
+                 {"Version-1.0-Credits/chart.medium.txt", 283},
+                 {"Version-1.0-Credits/chart.hard.txt", 810}};
+    for (const auto& [chart, maxCombo] : cases) EXPECT_EQ(MaxComboOf(Downloads() / "SpecialSong" / chart), maxCombo) << chart;
+}
