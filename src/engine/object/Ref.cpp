@@ -1,6 +1,7 @@
 #include "engine/object/Ref.h"
 
 #include "engine/base/TypeName.h"
+#include "engine/task/Memory.h"
 
 namespace engine {
 
@@ -18,14 +19,15 @@ void Target::SetGone() {
 
 RefBase::RefBase(const Target* target) {
     if (!target || target->IsGone()) return;
-    if (!target->Life_) target->Life_ = new Target::Life{0, target, {}};
+    if (!target->Life_) target->Life_ = new (TakeMemory(sizeof(Target::Life))) Target::Life{0, target, {}}; // searches make and drop many
     Life_ = target->Life_;
     ++Life_->Refs;
 }
 
 void RefBase::Free() {
     if (Life_->Self) Life_->Self->Life_ = nullptr;
-    delete Life_;
+    Life_->~Life();
+    GiveMemoryBack(Life_, sizeof(Target::Life));
 }
 
 void RefBase::RaiseMissing(const std::type_info& wanted) const {

@@ -2,6 +2,7 @@
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Slider.h"
 #include "engine/ui/Toggle.h"
+#include "tests/Allocations.h"
 #include "tests/engine/ui/InterfaceTest.h"
 
 using namespace engine;
@@ -114,4 +115,27 @@ TEST_F(ControlTest, AToggleChangesWithEachClickAndShowsItsMark) {
     toggle.SetCheckedSilently(false);
     EXPECT_FALSE(Find("Tick").IsActive());
     EXPECT_EQ(changes, 1);
+}
+
+TEST_F(ControlTest, AScreenInUseTakesNothingFromTheHeap) {
+    Window::SetSize({480, 270});
+    BuildList();
+    Get<Button>("Row1").OnClick(&Get<Button>("Row1"), [] {});
+    const auto use = [&] {
+        Press(At("Row0"));
+        Frame();
+        for (int i = 0; i < 10; ++i) {
+            MoveTo(At("List", {0, float(i * 12)}));
+            Frame();
+        }
+        Release();
+        Pass(300ms);
+        Get<ScrollView>("List").SetPosition(1, 1);
+        Tap("Row1");
+        Find("Row2").SetActive(!Find("Row2").IsActive());
+        MoveMouse(At("Row3"));
+        Frame();
+    };
+    for (int i = 0; i < 3; ++i) use();
+    EXPECT_EQ(CountAllocations(use), 0);
 }
