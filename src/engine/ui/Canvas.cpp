@@ -115,7 +115,7 @@ void Canvas::Draw(Batch& batch, const Camera& camera) {
     const glm::vec4 shown = camera.Target ? glm::vec4(0, 0, 1, 1) : camera.Viewport;
     const glm::vec2 low = (glm::vec2(shown.x, shown.y) - 0.5f) * size;
     batch.Begin(Projection::Flat(low, low + glm::vec2(shown.z, shown.w) * size), area);
-    Content_->Draw(*this, batch);
+    Content_->Draw(*this, batch, camera);
     batch.Begin(before, area);
 }
 

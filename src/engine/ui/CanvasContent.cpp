@@ -12,7 +12,7 @@
 
 namespace engine {
 
-void CanvasContent::Draw(const Canvas& canvas, Batch& batch) {
+void CanvasContent::Draw(const Canvas& canvas, Batch& batch, const Camera& camera) {
     BringUpToDate(canvas);
     std::size_t kept = 0;
     for (const int index : Shown_) {
@@ -32,7 +32,7 @@ void CanvasContent::Draw(const Canvas& canvas, Batch& batch) {
                     cut = {low, glm::max(high - low, 0)};
                 }
                 batch.SetClip(cut);
-                Guarded([&] { return item.Drawn->Describe(); }, [&] { Draw(item, alpha, batch); });
+                Guarded([&] { return item.Drawn->Describe(); }, [&] { Draw(item, alpha, batch, camera); });
             }
         }
         Shown_[kept++] = index;
@@ -41,8 +41,8 @@ void CanvasContent::Draw(const Canvas& canvas, Batch& batch) {
     batch.SetClip({});
 }
 
-void CanvasContent::Draw(const Item& item, float alpha, Batch& batch) {
-    const Brush brush(*item.Object, alpha, item.Colors);
+void CanvasContent::Draw(const Item& item, float alpha, Batch& batch, const Camera& camera) {
+    const Brush brush(*item.Object, camera, alpha, item.Colors);
     if (item.Shadow) {
         Brush below = brush;
         below.BecomeShadow(*item.Shadow);

@@ -8,6 +8,7 @@
 
 namespace engine {
 
+class Camera;
 class Canvas;
 class Graphic;
 class Gradient;
@@ -20,7 +21,7 @@ class Shadow;
 class CanvasContent {
 public:
     void SetOld() { IsOld_ = true; }
-    void Draw(const Canvas& canvas, Batch& batch);
+    void Draw(const Canvas& canvas, Batch& batch, const Camera& camera);
     SceneObject* FindTouched(const Canvas& canvas, const glm::vec2& worldPoint);
     /// Also tells buttons and fields when a group changes whether they can be used.
     void BringUpToDate(const Canvas& canvas);
@@ -59,7 +60,7 @@ private:
         int Group;
     };
 
-    static void Draw(const Item& item, float alpha, Batch& batch);
+    static void Draw(const Item& item, float alpha, Batch& batch, const Camera& camera);
     void List(const Canvas& canvas);
     void List(SceneObject& object, int group, int clip);
     static Box BoxOf(const SceneObject& object, const glm::vec2& low, const glm::vec2& high);

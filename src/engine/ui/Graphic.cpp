@@ -1,5 +1,6 @@
 #include "engine/ui/Graphic.h"
 
+#include "engine/graphics/Renderer.h"
 #include "engine/scene/ComponentClass.h"
 
 #include <cmath>
@@ -27,7 +28,27 @@ Tint Brush::Tint(const Color& color, const glm::vec2& own) const {
 
 Graphic::Area Graphic::DrawnArea() const { return {Object().GetRect()->LowerLeft(), Object().GetRect()->UpperRight()}; }
 
+// --- OnCanvas ----------------------------------------------------------------------------------------------------------------------
+
+void OnCanvas::Created() {
+    Drawn_ = Object().Get<Renderer>();
+    if (!Drawn_) throw MissingReferenceError("{} has nothing to draw on a canvas", Object().Path());
+    Drawn_->SetLayer(-1); // which no camera shows
+}
+
+void OnCanvas::Draw(Batch& batch, const Brush& brush) {
+    if (!Drawn_ || !Drawn_->IsActive()) return;
+    const engine::Color own = Drawn_->Color;
+    Drawn_->Color = (own * ShadedColor()).WithAlpha(own.A * ShadedColor().A * brush.Alpha());
+    Drawn_->Draw(batch, brush.Camera());
+    Drawn_->Color = own;
+}
+
+/// Nobody knows how far particles fly.
+Graphic::Area OnCanvas::DrawnArea() const { return {glm::vec2(-1e6f), glm::vec2(1e6f)}; }
+
 DATA_READER(Graphic)
+COMPONENT(OnCanvas)
 COMPONENT(Gradient)
 COMPONENT(Shadow)
 

@@ -9,14 +9,16 @@
 
 namespace engine {
 
+class Camera;
 class Gradient;
+class Renderer;
 class Shadow;
 
 /// How a graphic is to be drawn this time: where, how faint, with which effects of its object.
 class Brush {
 public:
-    Brush(const SceneObject& object, float alpha, const Gradient* gradient)
-        : ToWorld_(object.ToWorld()), Alpha_(alpha), Gradient_(gradient) {
+    Brush(const SceneObject& object, const Camera& camera, float alpha, const Gradient* gradient)
+        : ToWorld_(object.ToWorld()), Camera_(camera), Alpha_(alpha), Gradient_(gradient) {
         const Rect& rect = *object.GetRect();
         Low_ = rect.LowerLeft();
         Size_ = rect.Size();
@@ -24,6 +26,9 @@ public:
     /// For drawing the same once more, beside it and in one colour.
     void BecomeShadow(const Shadow& shadow);
 
+    const engine::Camera& Camera() const { return Camera_; }
+    /// Of the groups above.
+    float Alpha() const { return Alpha_; }
     const glm::mat4x3& ToWorld() const { return ToWorld_; }
     glm::vec3 Point(const glm::vec2& own) const { return ToWorld_[0] * own.x + ToWorld_[1] * own.y + ToWorld_[3]; }
 
@@ -36,6 +41,7 @@ private:
     Color Blend(const Color& color) const;
 
     glm::mat4x3 ToWorld_;
+    const engine::Camera& Camera_;
     float Alpha_;
     const Gradient* Gradient_;
     const Shadow* Shadow_ = nullptr;
@@ -92,6 +98,22 @@ public:
     glm::vec2 Offset{3, -3};
     DATA(Shadow, Color, Offset)
     Shadow() : CanvasElement(Role::Shadow) {}
+};
+
+/// Has the Renderer of its object (particles, a sprite) drawn here, among the interface's pictures, instead of by a camera. Its lengths are
+/// units of the canvas.
+class OnCanvas : public Graphic {
+public:
+    OnCanvas() { CatchesPointer = false; }
+    DATA(OnCanvas)
+
+protected:
+    void Created() override;
+    void Draw(Batch& batch, const Brush& brush) override;
+    Area DrawnArea() const override;
+
+private:
+    Ref<Renderer> Drawn_;
 };
 
 } // namespace engine

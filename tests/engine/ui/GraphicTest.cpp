@@ -1,4 +1,4 @@
-#include "engine/graphics/Bitmap.h"
+#include "engine/graphics/SpriteRenderer.h"
 #include "engine/ui/BlurredBackdrop.h"
 #include "engine/ui/PanelGroup.h"
 #include "tests/engine/ui/InterfaceTest.h"
@@ -74,4 +74,19 @@ TEST_F(GraphicTest, ABackdropBlursWhatLiesBelowItWhileItHasASource) {
     EXPECT_LT(Seen("Backdrop", {10, 0}).R, 195);
     EXPECT_EQ(Seen("Backdrop", {800, 0}), Pixel(255, 255, 255));
     EXPECT_EQ(Seen("Above"), Pixel(255, 0, 0));
+}
+
+TEST_F(GraphicTest, ASpriteOnACanvasLiesAmongItsPicturesAndFadesWithThem) {
+    Build(R"({ "name": "Below", "rect": { "size": [800, 800] }, "Image": { "Color": "#0000FF" } },
+             { "name": "Spark", "rect": { "position": [100, 0] }, "SpriteRenderer": { "Size": [200, 200] }, "OnCanvas": {}, "PanelGroup": {} },
+             { "name": "Above", "rect": { "position": [150, 0] }, "Image": { "Color": "#000000" } })");
+    Get<SpriteRenderer>("Spark").Picture = Picture::FromPixels([] {
+        Bitmap white({1, 1});
+        white.At(0, 0) = Pixel(255, 255, 255);
+        return white;
+    }());
+    EXPECT_EQ(Seen("Spark", {-80, 0}), Pixel(255, 255, 255));
+    EXPECT_EQ(Seen("Above"), Pixel(0, 0, 0));
+    Get<PanelGroup>("Spark").Alpha = 0;
+    EXPECT_EQ(Seen("Spark", {-80, 0}), Pixel(0, 0, 255));
 }
