@@ -2,9 +2,10 @@
 // Each is drawn at 16:9 and 20:9, in every language asked for (en, zh-Hant, zh-Hans, ja or all; else en), after so many seconds (else 3s).
 #include "engine/base/Log.h"
 #include "engine/content/ContentStore.h"
-#include "engine/graphics/Camera.h"
+#include "engine/object/ObjectLoop.h"
 #include "engine/platform/Folders.h"
 #include "engine/platform/HeadlessGame.h"
+#include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Canvas.h"
 
@@ -52,17 +53,19 @@ bool IsScene(const std::string& name) {
     }
 }
 
-/// A template stands on a canvas of its own, in front of nothing.
+/// A template stands on a canvas of its own, before the night of the title.
 void ShowTemplate(const std::string& name) {
     const auto found = Assets::Load<Template>(name);
-    SceneObject::Create("Camera")->Add<Camera>();
+    for (const char* other : {"Title", "Machine"}) ObjectLoop::FindByPath(other)->SetActive(false);
     const auto canvas = SceneObject::Create("Canvas");
-    canvas->Add<Canvas>();
+    canvas->Add<Canvas>()->SetLayer(100);
     found->Instantiate(&*canvas);
 }
 
 void Draw(const std::string& name, const std::string& language, const Shape& shape, double seconds) {
     HeadlessGame game({shape.Size, language});
+    game.Load("PreloadScene"); // brings the services that all others need
+    game.PassUntil("the title", [] { return Scenes::CurrentName() == "StartMenu"; });
     if (IsScene(name)) game.Load(name);
     else ShowTemplate(name);
     game.Pass(HeadlessGame::Time(seconds));

@@ -30,10 +30,13 @@ public:
 protected:
     /// The name it registers under; none for those that never do.
     virtual const char* SelfTag() const { throw engine::StateError("To be implemented in sub-classes"); }
-    void AddSelfToDisplayingCommonMenus() const { AddToDisplayingCommonMenu(SelfTag()); }
-    void RemoveSelfFromDisplayingCommonMenus() const { RemoveFromDisplayingCommonMenu(SelfTag()); }
+    void AddSelfToDisplayingCommonMenus();
+    void RemoveSelfFromDisplayingCommonMenus();
+    /// One that is destroyed while it is shown must not keep the screens from their input. Overriders call it.
+    void Destroyed() override;
 
 private:
+    bool IsRegistered_ = false;
     static std::set<std::string>& DisplayingCommonMenus();
 };
 

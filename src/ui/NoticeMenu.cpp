@@ -17,8 +17,7 @@ void NotifyConfirmMenu::SetUp(const std::string& textTable) {
 }
 
 Task<> NotifyConfirmMenu::OpenAsync(std::string infoText, std::vector<ButtonText> buttons) {
-    co_await engine::Until([this] { return !IsServing_; });
-    IsServing_ = true;
+    co_await Turns_.Wait();
     AddSelfToDisplayingCommonMenus();
     Object().SetActive(true);
     InfoText_->SetText(infoText);
@@ -32,7 +31,7 @@ Task<> NotifyConfirmMenu::CloseAsync() {
     co_await PlayAnimationAsync(false);
     Object().SetActive(false);
     RemoveSelfFromDisplayingCommonMenus();
-    IsServing_ = false;
+    Turns_.End();
 }
 
 Task<> NotifyConfirmMenu::PlayAnimationAsync(bool display) {
@@ -42,6 +41,7 @@ Task<> NotifyConfirmMenu::PlayAnimationAsync(bool display) {
         this, 0.2f,
         [=, this](float progress) {
             UnderlayImage_->Color.A = QuorEasing::Linear(alpha, toAlpha, progress);
+            Blur_->Color.A = UnderlayImage_->Color.A / DisplayUnderlayOpacity_;
             MenuRectTransform_->SetScale({1, QuorEasing::EaseInOutSine(scale, toScale, progress), 1});
         },
         engine::StepClock::Unscaled);

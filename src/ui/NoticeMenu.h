@@ -2,10 +2,12 @@
 
 #include "core/localization/LocalizationLookupTable.h"
 #include "engine/audio/AudioClip.h"
+#include "engine/ui/BlurredBackdrop.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "ui/GenericMenu.h"
+#include "ui/Turns.h"
 
 #include <functional>
 #include <memory>
@@ -32,6 +34,7 @@ protected:
 
     std::shared_ptr<engine::AudioClip> DisplayMenuSFX_, HideMenuSFX_;
     Ref<engine::Image> UnderlayImage_;
+    Ref<engine::BlurredBackdrop> Blur_;
     Ref<SceneObject> MenuRectTransform_;
     Ref<engine::Label> InfoText_;
 
@@ -39,7 +42,7 @@ private:
     Task<> PlayAnimationAsync(bool display);
     LocalizationLookupTable LookUpTable_;
     float DisplayUnderlayOpacity_ = 1;
-    bool IsServing_ = false;
+    Turns Turns_;
 };
 
 /// A question with two answers.
@@ -57,7 +60,7 @@ private:
     void Created() override;
     Ref<engine::Label> ConfirmButtonText_, DenyButtonText_;
     Ref<engine::Button> ConfirmButton_, DenyButton_;
-    DATA(DoubleChoiceMenu, DisplayMenuSFX_, HideMenuSFX_, UnderlayImage_, MenuRectTransform_, InfoText_, ConfirmButtonText_, ConfirmButton_, DenyButtonText_,
+    DATA(DoubleChoiceMenu, DisplayMenuSFX_, HideMenuSFX_, UnderlayImage_, Blur_, MenuRectTransform_, InfoText_, ConfirmButtonText_, ConfirmButton_, DenyButtonText_,
          DenyButton_)
 };
 
@@ -72,7 +75,7 @@ private:
     void Created() override;
     Ref<engine::Label> OkButtonText_;
     Ref<engine::Button> OkButton_;
-    DATA(NoticeMenu, DisplayMenuSFX_, HideMenuSFX_, UnderlayImage_, MenuRectTransform_, InfoText_, OkButtonText_, OkButton_)
+    DATA(NoticeMenu, DisplayMenuSFX_, HideMenuSFX_, UnderlayImage_, Blur_, MenuRectTransform_, InfoText_, OkButtonText_, OkButton_)
 };
 
 } // namespace QuorBrindlex

@@ -120,8 +120,8 @@ void Typeface::Prepare(std::string_view text) {
     if (!wanted.empty()) FontFace::Prepare(std::move(wanted));
 }
 
-const std::shared_ptr<Font>& Font::Default() {
-    static const auto font = std::make_shared<Font>(FontDescription{{"Jura", "Noto Sans CJK JP"}});
+std::shared_ptr<Font>& Font::DefaultFont() {
+    static auto font = std::make_shared<Font>(FontDescription{{"Jura", "Noto Sans CJK JP"}});
     return font;
 }
 

@@ -112,8 +112,9 @@ public:
 
     Font() = default;
     explicit Font(FontDescription description) : Description_(std::move(description)) { SetReady(); }
-    /// For texts that name none: Jura, and Noto for what it lacks.
-    static const std::shared_ptr<Font>& Default();
+    /// For texts that name none: Jura, and Noto for what it lacks, until the game sets one.
+    static const std::shared_ptr<Font>& Default() { return DefaultFont(); }
+    static void SetDefault(std::shared_ptr<Font> font) { DefaultFont() = std::move(font); }
 
     Typeface& At(int weight);
     float LineHeight() const { return Description_.LineHeight; }
@@ -122,6 +123,7 @@ protected:
     void Decode(std::string bytes) override;
 
 private:
+    static std::shared_ptr<Font>& DefaultFont();
     FontDescription Description_;
     std::array<std::unique_ptr<Typeface>, 9> Typefaces_; // 100 to 900
 };

@@ -1,0 +1,92 @@
+#pragma once
+
+#include "core/catalogue/LockConditionMethodIdentifier.h"
+#include "ui/GenericMenu.h"
+#include "ui/TerminalScrollDisplay.h"
+
+#include <functional>
+#include <memory>
+#include <optional>
+#include <string>
+
+namespace QuorBrindlex {
+
+struct CameraEffectVariableValueCollection;
+
+/// The common part of the overlays over locked songs, charts, packs and memory items: they tell how an item is unlocked, and try it when
+/// the player asks. Each kind of lock has one overlay on a screen, for all its items; the screen gives it its look.
+class AGenericLockMenu : public GenericMenu {
+public:
+    using Rule = std::shared_ptr<const LockConditionMethodIdentifier>;
+
+    /// `postUnlockAction` marks the item as unlocked and saves it. Looks show themselves afterwards.
+    virtual Task<> DisplayAsync(float durationInSecond, Rule unlockMethodIdentifier, std::function<void()> postUnlockAction);
+    virtual Task<> HideAsync(float /*durationInSecond*/) { return {}; }
+    /// What the unlock button does. Ends when the player has read why not, or when the item is unlocked.
+    Task<> AttemptUnlockAsync();
+
+    virtual std::string ShortHintString() const { return UnlockMethodIdentifier->UnlockShortHintText(); }
+    virtual std::string ConfirmUnlockString() const { return UnlockMethodIdentifier->ConfirmUnlockText(); }
+    virtual std::string FailUnlockAttemptString() const { return UnlockMethodIdentifier->FailUnlockAttemptHint(); }
+    std::string CannotBeUnlockedString() const { return UnlockMethodIdentifier->CannotBeUnlockedHintText(); }
+
+    /// The item's own camera effects, to which the screen returns. Its screen sets them; until then they are neutral.
+    std::shared_ptr<const CameraEffectVariableValueCollection> DefaultCameraEffectData;
+    CameraEffectVariableValueCollection GetDefaultCameraEffectData() const;
+
+protected:
+    void Started() override { Object().SetActive(false); }
+
+    /// The rule's own test.
+    virtual bool IsMet() const = 0;
+    /// The player has a last word, once the rule is met.
+    virtual Task<bool> ConfirmAsync();
+    /// After the item was marked. Looks add their animation.
+    virtual Task<> OnUnlockSuccessfulAsync();
+
+    bool IsAlreadyShowing = false; // looks set it
+    Rule UnlockMethodIdentifier;
+
+private:
+    std::function<void()> PostUnlockAction_;
+};
+
+/// Opens on one day of the game's calendar.
+class AGenericDateTimeLockMenu : public AGenericLockMenu {
+public:
+    std::string FailUnlockAttemptString() const override;
+
+protected:
+    bool IsMet() const override;
+    Task<bool> ConfirmAsync() override;
+
+private:
+    Ref<TerminalScrollDisplay> TerminalDisplay_;
+    DATA(AGenericDateTimeLockMenu, TerminalDisplay_)
+};
+
+/// Costs memory keys.
+class AGenericMemoryKeyLockMenu : public AGenericLockMenu {
+public:
+    Task<> DisplayAsync(float durationInSecond, Rule unlockMethodIdentifier, std::function<void()> postUnlockAction) override;
+    std::string ShortHintString() const override { return IdentifierWrapper_->ShortHintText; }
+    std::string ConfirmUnlockString() const override { return IdentifierWrapper_->ConfirmUnlockText; }
+    std::string FailUnlockAttemptString() const override { return IdentifierWrapper_->FailUnlockAttemptHint; }
+    int RequiredMemoryKey() const { return IdentifierWrapper_->RequiredMemoryKey; }
+
+protected:
+    bool IsMet() const override { return IdentifierWrapper_->CanBeUnlocked(); }
+    Task<bool> ConfirmAsync() override;
+    Task<> OnUnlockSuccessfulAsync() override;
+
+private:
+    std::optional<MemoryKeyConditionMethodIdentifierWrapper> IdentifierWrapper_;
+};
+
+/// Opens when the player's story has come far enough.
+class AGenericPlayerStoryProgressLockMenu : public AGenericLockMenu {
+protected:
+    bool IsMet() const override;
+};
+
+} // namespace QuorBrindlex

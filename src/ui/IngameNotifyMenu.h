@@ -1,0 +1,38 @@
+#pragma once
+
+#include "engine/task/Routine.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/PanelGroup.h"
+#include "foundation/Singletons.h"
+
+#include <string>
+
+namespace QuorBrindlex {
+
+/// A line of text that slides in from the left edge and out again. The game goes on meanwhile, and each call acts at once: a newer text
+/// leaves with an older one's time.
+class IngameNotifyMenu : public SinglotenComponent<IngameNotifyMenu> {
+public:
+    void Display(const std::string& text, float notifyTime);
+    void Hide() { PlayDisplayAnimation(false); }
+
+    /// For work whose length nobody knows: it stays until it is hidden.
+    Task<> DisplayAsync(std::string text);
+    Task<> HideAsync() { return PlayDisplayAnimationAsync(false); }
+
+private:
+    void Awake() override { Object().SetActive(false); }
+    Task<> HideAfterAsync(float seconds);
+    void PlayDisplayAnimation(bool display);
+    Task<> PlayDisplayAnimationAsync(bool display);
+    /// From where it is now.
+    engine::Callback<void(float)> Slide(bool display);
+
+    Ref<engine::PanelGroup> CanvasGroup_;
+    Ref<SceneObject> TextTransform_;
+    Ref<engine::Label> HintText_;
+    engine::Routine Animation_;
+    DATA(IngameNotifyMenu, CanvasGroup_, TextTransform_, HintText_)
+};
+
+} // namespace QuorBrindlex

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Label.h"
+#include "ui/GenericMenu.h"
+#include "ui/HideForViewHelper.h"
+
+namespace QuorBrindlex {
+
+/// The counter of memory keys that screens carry. All that earns or spends keys goes through it, so that the player sees every change.
+class KeyMenuManager : public GenericMenu, public IHideForView, public IUInteracterable {
+public:
+    /// The counter of the present scene.
+    static inline Ref<KeyMenuManager> Instance;
+
+    // Both count at once, between 0 and 999, also where no counter shows it.
+    static void AddKey(int changeKeyAmount);
+    /// Ends when the player has seen it.
+    static Task<> AddKeyAsync(int changeKeyAmount);
+
+    void DisplayForView() override { HideForViewHelper::PlayHideForViewAnimation(this, HideForViewAnimation_, CanvasGroup_, false); }
+    void HideForView() override { HideForViewHelper::PlayHideForViewAnimation(this, HideForViewAnimation_, CanvasGroup_, true); }
+    bool Interacterable() const override { return CanvasGroup_->Interactable; }
+    void SetInteracterable(bool interacterable) override { CanvasGroup_->Interactable = interacterable; }
+
+private:
+    static constexpr float CKAAnimationDuration = 0.5f;
+    void Created() override;
+    void Enabled() override { ShowCount(); }
+    void ShowCount();
+    Task<> ExplainKeysAsync();
+    /// Shows the amount; it then rises to the count and fades.
+    engine::Callback<void(float)> ShowChange(int amount);
+
+    Ref<engine::PanelGroup> CanvasGroup_;
+    Ref<engine::Label> KeyText_, ChangeKeyAmountText_;
+    Ref<engine::Button> BaseButton_;
+    engine::Routine Animation_, HideForViewAnimation_;
+    DATA(KeyMenuManager, CanvasGroup_, KeyText_, ChangeKeyAmountText_, BaseButton_)
+};
+
+} // namespace QuorBrindlex

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "engine/ui/Label.h"
+#include "engine/ui/PanelGroup.h"
+#include "engine/ui/Slider.h"
+#include "ui/GenericMenu.h"
+
+#include <string>
+
+namespace QuorBrindlex {
+
+/// Shows how far long work has come. The screens behind it ignore their input meanwhile.
+class ProgressBar : public CommonMenu {
+public:
+    static constexpr float AnimationDuration = 0.3f;
+    static inline Ref<ProgressBar> Instance;
+
+    void Show();
+    /// From 0 to 1. What is no number changes nothing.
+    void UpdateProgress(float newProgressPercentage);
+    void UpdateHintText(const std::string& newHintText) { HintText_->SetText(newHintText); }
+    void Exit();
+
+private:
+    void Created() override;
+    const char* SelfTag() const override { return "ProgressBar"; }
+    void PlayAnimation(float endAlpha, engine::Callback<void()> onFinish);
+
+    Ref<engine::PanelGroup> CanvasGroup_;
+    Ref<engine::Slider> Bar_;
+    Ref<engine::Label> PercentageText_, HintText_;
+    engine::Routine Animation_;
+    DATA(ProgressBar, CanvasGroup_, Bar_, PercentageText_, HintText_)
+};
+
+} // namespace QuorBrindlex

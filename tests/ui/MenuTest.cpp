@@ -1,0 +1,208 @@
+#include "tests/GameTest.h"
+
+#include "core/player/PlayerData.h"
+#include "engine/audio/AudioSource.h"
+#include "engine/graphics/Bitmap.h"
+#include "engine/base/File.h"
+#include "engine/object/ObjectLoop.h"
+#include "engine/platform/ShareSheet.h"
+#include "engine/scene/Scenes.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Slider.h"
+#include "engine/ui/TextField.h"
+#include "ui/AGenericLockMenu.h"
+#include "ui/AskForStringInputMenu.h"
+#include "ui/IngameNotifyMenu.h"
+#include "ui/KeyMenuManager.h"
+#include "ui/NoticeMenu.h"
+#include "ui/ProgressBar.h"
+#include "ui/ShareButtonFunctionalityAssigner.h"
+
+using namespace QuorBrindlex;
+using engine::Label, engine::ObjectLoop;
+
+namespace {
+
+/// The overlays over the title.
+class MenuTest : public GameTest {
+protected:
+    MenuTest() {
+        FramesPerSecond = 10; // nothing happens there that matters here
+        Load("PreloadScene");
+        PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+        Pass(2s);
+        FramesPerSecond = 60;
+    }
+    static SceneObject& Find(const std::string& path) {
+        const auto found = ObjectLoop::FindByPath(path);
+        if (!found) throw engine::MissingReferenceError("there is no {}", path);
+        return *found;
+    }
+    static std::string TextOf(const std::string& path) { return Find(path).Find<Label>(engine::Search::InactiveToo)->PlainText(); }
+    static bool IsShown(const std::string& path) { return Find(path).IsActive(); }
+
+    /// Begins a question and notes its answer.
+    std::shared_ptr<std::string> Ask(const std::string& text) {
+        const auto answer = std::make_shared<std::string>();
+        engine::Start([](this auto, std::string question, std::shared_ptr<std::string> result) -> Task<> {
+            *result = co_await DoubleChoiceMenu::GetDecisionAsync(question, "Maybe") == DoubleChoiceMenu::Decision::Yes ? "yes" : "no";
+        }(text, answer));
+        return answer;
+    }
+};
+
+template <class Lock>
+class TestLock : public Lock {};
+
+AGenericLockMenu::Rule MakeRule(const std::string& values, const std::string& conditions = "[]") {
+    const auto json = engine::ParseJson(R"({ "Values": )" + values + R"(, "CanBeUnlockedConditions": )" + conditions + R"(, "LanguageDictionary": { "Dic": {
+        "UnlockShortHint_English": "{0} keys", "ConfirmUnlockText_English": "Pay {0}?", "FailUnlockAttemptHint_English": "It takes {0}.",
+        "CannotBeUnlockedHint_English": "Not yet." } } })", "a rule");
+    return std::make_shared<const LockConditionMethodIdentifier>(engine::FromJson<LockConditionMethodIdentifier>(json, "a rule"));
+}
+
+} // namespace
+
+TEST_F(MenuTest, QuestionsWaitForEachOtherAndTheFirstPressDecides) {
+    const auto first = Ask("One?"), second = Ask("Two?");
+    Pass(300ms);
+    EXPECT_EQ(TextOf("DoubleChoiceMenu/InfoText"), "One?");
+    EXPECT_EQ(TextOf("DoubleChoiceMenu/ConfirmButton"), "Maybe");
+    EXPECT_EQ(TextOf("DoubleChoiceMenu/DenyButton"), "No"); // the dialog's own word
+    EXPECT_TRUE(CommonMenu::IsShowing());
+
+    TapAt(PlaceOf("DoubleChoiceMenu/DenyButton"));
+    TapAt(PlaceOf("DoubleChoiceMenu/ConfirmButton")); // while it closes
+    Pass(600ms);
+    EXPECT_EQ(*first, "no");
+    EXPECT_EQ(TextOf("DoubleChoiceMenu/InfoText"), "Two?");
+    Tap("DoubleChoiceMenu/ConfirmButton");
+    Pass(300ms);
+    EXPECT_EQ(*second, "yes");
+    EXPECT_FALSE(CommonMenu::IsShowing());
+    EXPECT_FALSE(IsShown("DoubleChoiceMenu"));
+}
+
+TEST_F(MenuTest, AnOlderNoteTakesANewerOneAlong) {
+    IngameNotifyMenu::Instance->Display("Saved", 1.25f);
+    Pass(500ms);
+    IngameNotifyMenu::Instance->Display("Saved again", 1.25f);
+    EXPECT_EQ(TextOf("IngameNotifyMenu/HintText"), "Saved again");
+    Pass(700ms);
+    EXPECT_TRUE(IsShown("IngameNotifyMenu"));
+    Pass(400ms);
+    EXPECT_FALSE(IsShown("IngameNotifyMenu"));
+    EXPECT_FALSE(CommonMenu::IsShowing());
+}
+
+TEST_F(MenuTest, ProgressIsAWholePercentageAndKeepsTheScreensFromTheirInput) {
+    ProgressBar& bar = *ProgressBar::Instance;
+    bar.Show();
+    bar.UpdateProgress(0.999f);
+    EXPECT_EQ(TextOf("ProgressBar/PercentageText"), "99%");
+    EXPECT_FLOAT_EQ(Find("ProgressBar/Bar").Get<engine::Slider>()->Value(), 0.999f);
+    bar.UpdateProgress(std::nanf(""));
+    bar.UpdateProgress(7);
+    EXPECT_EQ(TextOf("ProgressBar/PercentageText"), "100%");
+    Pass(100ms);
+    bar.Exit();
+    Pass(100ms);
+    bar.Show(); // it stays
+    Pass(1s);
+    EXPECT_TRUE(CommonMenu::IsShowing());
+    bar.Exit();
+    Pass(400ms);
+    EXPECT_FALSE(CommonMenu::IsShowing());
+    EXPECT_FALSE(IsShown("ProgressBar"));
+}
+
+TEST_F(MenuTest, AsksForALineOfText) {
+    const auto ask = [](std::string standard) {
+        const auto answer = std::make_shared<std::optional<std::string>>();
+        engine::Start([](this auto, std::string text, std::shared_ptr<std::optional<std::string>> result) -> Task<> {
+            *result = co_await AskForStringInputMenu::Instance->AskForStringAsync("Your name?", text);
+        }(standard, answer));
+        return answer;
+    };
+    const auto first = ask("Anwen"), second = ask("Nobody");
+    Pass(300ms);
+    Tap("AskForStringInputMenu/Field");
+    Strike(engine::Key::End);
+    Write(" 你好");
+    Frame();
+    Tap("AskForStringInputMenu/EnterButton");
+    Pass(300ms);
+    EXPECT_EQ(*first, "Anwen 你好");
+    Pass(300ms);
+    Tap("AskForStringInputMenu/EnterButton");
+    Pass(300ms);
+    EXPECT_EQ(*second, "Nobody");
+}
+
+TEST_F(MenuTest, ALockTakesItsPriceOnlyWithAYesAndNeverTwice) {
+    auto& menu = *SceneObject::Create("Lock")->Add<TestLock<AGenericMemoryKeyLockMenu>>();
+    int unlocked = 0;
+    const auto attempt = [&](const AGenericLockMenu::Rule& rule) {
+        engine::Start(menu.DisplayAsync(0, rule, [&] { ++unlocked; }));
+        engine::Start(menu.AttemptUnlockAsync());
+        Pass(300ms);
+    };
+    PlayerData::SetMemoryKey(29);
+    attempt(MakeRule(R"({ "memory-key": "30" })"));
+    EXPECT_EQ(TextOf("NoticeMenu/InfoText"), "It takes 30.");
+    Tap("NoticeMenu/OkButton");
+    Pass(300ms);
+
+    PlayerData::SetMemoryKey(30);
+    attempt(MakeRule(R"({ "memory-key": 30 })"));
+    EXPECT_EQ(TextOf("DoubleChoiceMenu/InfoText"), "Pay 30?");
+    Tap("DoubleChoiceMenu/DenyButton");
+    Pass(300ms);
+    EXPECT_EQ(PlayerData::MemoryKey(), 30);
+    EXPECT_EQ(unlocked, 0);
+
+    attempt(MakeRule(R"({ "memory-key": 30 })", R"([{ "Name": "!true" }])"));
+    EXPECT_EQ(TextOf("NoticeMenu/InfoText"), "Not yet.");
+    Tap("NoticeMenu/OkButton");
+    Pass(300ms);
+
+    attempt(MakeRule(R"({ "memory-key": 30 })")); // this screen has no counter; the price is paid all the same
+    Tap("DoubleChoiceMenu/ConfirmButton");
+    Pass(300ms);
+    EXPECT_EQ(PlayerData::MemoryKey(), 0);
+    EXPECT_EQ(unlocked, 1);
+}
+
+TEST_F(MenuTest, TheKeyCounterShowsWhatChangesAndStaysWithinItsEnds) {
+    engine::Assets::Load<engine::Template>("ui/KeyCounter")->Instantiate(&Find("Title"));
+    PlayerData::SetMemoryKey(997);
+    KeyMenuManager::AddKey(-3);
+    KeyMenuManager::AddKey(8);
+    Pass(250ms);
+    EXPECT_EQ(TextOf("KeyCounter/ChangeKeyAmountText"), "8");
+    Pass(350ms);
+    EXPECT_EQ(TextOf("KeyCounter/KeyText"), "999");
+    Tap("KeyCounter");
+    Pass(300ms);
+    EXPECT_TRUE(TextOf("NoticeMenu/InfoText").contains("full"));
+}
+
+TEST_F(MenuTest, SharesThePictureThatThePlayerSees) {
+    std::filesystem::path shared;
+    engine::ShareSheet::SetSheet([&](const std::filesystem::path& file, const std::string& text, const engine::ShareSheet::Ended&) {
+        shared = file;
+        EXPECT_EQ(text, "#QuorBrindlex");
+    });
+    auto& button = Find("StartButton");
+    button.Add<ShareButtonFunctionalityAssigner>();
+    button.Get<engine::Button>()->Click();
+    PassUntil("the sheet", [&] { return !shared.empty(); });
+    engine::ShareSheet::SetSheet(nullptr);
+    EXPECT_EQ(shared.filename(), "shared img.png");
+    const auto picture = engine::Bitmap::FromFile(engine::ReadFile(shared));
+    const auto seen = Look();
+    ASSERT_EQ(picture.Size, seen.Size);
+    double difference = 0; // the background swings on
+    for (std::size_t i = 0; i < seen.Pixels.size(); ++i) difference += std::abs(picture.Pixels[i].G - seen.Pixels[i].G);
+    EXPECT_LT(difference / double(seen.Pixels.size()), 1);
+}
