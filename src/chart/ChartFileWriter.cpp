@@ -15,12 +15,13 @@ const char* StageChartXYZString::EnumToString(XYZEnum type) {
 }
 
 namespace {
-/// The files being written, each with the text that came last.
+/// The files being written.
 struct PendingText {
-    std::optional<std::string> Newest;
+    std::optional<std::string> Newest; // came while an older one was written
+    std::exception_ptr Error;          // concerns all who wait for the file
 };
-std::map<std::filesystem::path, PendingText>& Writing() {
-    static auto& writing = *new std::map<std::filesystem::path, PendingText>;
+std::map<std::filesystem::path, std::shared_ptr<PendingText>>& Writing() {
+    static auto& writing = *new std::map<std::filesystem::path, std::shared_ptr<PendingText>>;
     return writing;
 }
 
@@ -34,20 +35,27 @@ void KeepOriginal(const std::filesystem::path& file) {
 engine::Task<> ChartFileWriter::WriteChartToDiskAsync(std::shared_ptr<EditorModeStageChart> chart, std::filesystem::path path) {
     std::string text = fmt::format("{}", fmt::join(chart->ToChartFormatList(), "\n"));
     if (const auto running = Writing().find(path); running != Writing().end()) {
-        running->second.Newest = std::move(text);
+        const auto pending = running->second;
+        pending->Newest = std::move(text);
         while (Writing().contains(path)) co_await engine::NextFrame();
+        if (pending->Error) std::rethrow_exception(pending->Error);
         co_return;
     }
     struct Entry {
         std::filesystem::path Path;
         ~Entry() { Writing().erase(Path); }
     } entry{path};
-    Writing()[path].Newest = std::move(text);
-    while (auto next = std::exchange(Writing()[path].Newest, std::nullopt))
-        co_await engine::OnWorker([path, content = std::move(*next)] {
-            KeepOriginal(path);
-            engine::WriteFileSafely(path, content);
-        });
+    const auto pending = Writing()[path] = std::make_shared<PendingText>(std::move(text));
+    try {
+        while (auto next = std::exchange(pending->Newest, std::nullopt))
+            co_await engine::OnWorker([path, content = std::move(*next)] {
+                KeepOriginal(path);
+                engine::WriteFileSafely(path, content);
+            });
+    } catch (const engine::Error&) {
+        pending->Error = std::current_exception();
+        throw;
+    }
 }
 
 } // namespace QuorBrindlex

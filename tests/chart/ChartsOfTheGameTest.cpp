@@ -81,7 +81,8 @@ TEST(ChartsOfTheGameTest, NoActionsFightOverTheStage) {
         SCOPED_TRACE(file);
         const auto chart = ChartText::ForEditor(engine::ReadFile(file));
         ASSERT_TRUE(chart);
-        const auto notes = EditorModeChartNoteOverlapValidator().GetReport(*chart), actions = EditorModeStageActionOverlapValidator().GetReport(*chart);
+        const auto notes = EditorModeChartNoteOverlapValidator().GetReport(*chart),
+                   actions = EditorModeStageActionOverlapValidator().GetReport(*chart);
         EXPECT_FALSE(notes.HasError) << notes.GetReportString();
         EXPECT_FALSE(actions.HasError) << actions.GetReportString();
         for (const auto& definition : chart->Definitions) definition->Define();
@@ -103,7 +104,8 @@ TEST(ChartsOfTheGameTest, MenusTellTheTruthAboutTheCharts) {
     for (const fs::path& file : files) {
         const auto song = engine::FromJson<SongMenuLoadData>(engine::Json::parse(engine::ReadFile(file)), file.string());
         for (const auto& chart : song.Charts) {
-            EXPECT_EQ(chart->MaxCombo, MaxComboOf(file.parent_path().parent_path() / "SongInfo" / ("chart." + chart->Name + ".txt"))) << chart->UUID;
+            EXPECT_EQ(chart->MaxCombo, MaxComboOf(file.parent_path().parent_path() / "SongInfo" / ("chart." + chart->Name + ".txt")))
+                << chart->UUID;
             EXPECT_TRUE(charts.emplace(chart->UUID, std::pair(chart->MaxCombo, chart->DifficultyRating)).second) << chart->UUID;
         }
     }
