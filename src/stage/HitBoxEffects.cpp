@@ -16,6 +16,11 @@ void HitBoxSplashEffectController::SetColor(const Color& color) {
     for (const auto& particles : ParticleSystems_) particles->StartColor = color;
 }
 
+void HitBoxSplashEffectController::Play() {
+    for (const auto& particles : ParticleSystems_)
+        if (particles->Object().IsActive()) particles->Play(); // the player may not want sparkles
+}
+
 // --- Splashes ------------------------------------------------------------------------------------------------------------------------
 
 void HitBoxSplashEffectProvider::Started() {

@@ -20,7 +20,7 @@ namespace QuorBrindlex {
 class HitBoxSplashEffectController : public Component {
 public:
     void SetColor(const Color& color);
-    void Play() { MainParticleSystem_->Play(); }
+    void Play();
     bool IsPlaying() const { return MainParticleSystem_->IsPlaying(); }
 
 private:

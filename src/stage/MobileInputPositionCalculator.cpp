@@ -18,10 +18,12 @@ unsigned MobileInputPositionCalculator::MobileInputToPosititions(const glm::vec2
     if (place.x < 0 || place.x > 1 || place.y < 0 || place.y > 1) return 0;
     const engine::Ray ray = MainCam->ToRay(touchPosition);
     unsigned trails = 0;
-    // Other colliders under the finger are no trails; only the six names are.
-    for (const engine::BoxCollider* collider : engine::BoxCollider::All())
-        if (NoteParser::IsTrailString(collider->Object().Name) && collider->IsMetBy(ray))
-            trails |= 1u << unsigned(NoteParser::ParseChartFormatToNotePosition(collider->Object().Name));
+    for (const engine::BoxCollider* collider : engine::BoxCollider::All()) {
+        if (!collider->IsMetBy(ray)) continue;
+        const std::string& name = collider->Object().Name;
+        if (NoteParser::IsTrailString(name)) trails |= 1u << unsigned(NoteParser::ParseChartFormatToNotePosition(name));
+        else engine::Log::Info("Hit unknown: {}", name);
+    }
     return trails;
 }
 

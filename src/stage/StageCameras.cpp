@@ -10,6 +10,7 @@ namespace QuorBrindlex {
 
 COMPONENT(StageCameraFitter)
 COMPONENT(StageUIInnerMenu)
+COMPONENT(StageBackgroundOverlayController)
 COMPONENT(StageCameraFXAASetter)
 
 void StageCameraFitter::AdjustToFullScreen() {
@@ -30,10 +31,17 @@ void StageCameraFitter::Update() {
     if (engine::Window::Size() != FittedTo_) EnableChartEditorSplitScreenMode(IsSplit_);
 }
 
-void StageUIInnerMenu::Arrange() {
-    const glm::vec2 canvas = Object().Parent()->MakeRect().Size();
+static glm::vec2 InnerSize(const glm::vec2& canvas) {
     const float width = std::min(canvas.x, canvas.y * StageCameraFitter::TargetAspect);
-    Object().MakeRect().SetSize({width, width / StageCameraFitter::TargetAspect});
+    return {width, width / StageCameraFitter::TargetAspect};
+}
+
+void StageUIInnerMenu::Arrange() { Object().MakeRect().SetSize(InnerSize(Object().Parent()->MakeRect().Size())); }
+
+void StageBackgroundOverlayController::Arrange() {
+    const glm::vec2 canvas = Object().Parent()->MakeRect().Size(), margin = (canvas - InnerSize(canvas)) / 2.f;
+    const bool isAcross = position_ == Position::Top || position_ == Position::Bottom;
+    Object().MakeRect().SetSizeDelta(isAcross ? glm::vec2(0, margin.y) : glm::vec2(margin.x, 0)); // along the other side it is stretched
 }
 
 void StageCameraFXAASetter::Created() {

@@ -39,6 +39,18 @@ public:
     DATA(StageUIInnerMenu)
 };
 
+/// Covers what lies on one side of that part: nothing on screens of 16:9.
+class StageBackgroundOverlayController : public Component, public engine::ILayout {
+public:
+    enum class Position { Top, Bottom, Right, Left };
+    void Arrange() override;
+
+private:
+    Position position_ = Position::Top;
+    DATA(StageBackgroundOverlayController, As(position_, "position"))
+};
+NAMES(StageBackgroundOverlayController::Position, Top, Bottom, Right, Left)
+
 /// Smooths the edges of what the stage's camera shows, if the player wants it.
 class StageCameraFXAASetter : public engine::CameraFilter {
 private:

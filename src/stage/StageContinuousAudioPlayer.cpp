@@ -18,7 +18,6 @@ void StageContinuousAudioPlayer::PlayContinuousSFX(const std::string& sfxUUID) {
     Sound* sound = Find("");
     if (!sound) sound = &Sounds_.emplace_back(Object().Add<engine::AudioSource>());
     sound->Note = sfxUUID;
-    ++sound->Turn;
     sound->Source->SetClip(HoldNoteContinuousSFXAudioClip_);
     sound->Source->SetLoops(true);
     sound->Source->SetVolume(Volume_);
@@ -26,13 +25,12 @@ void StageContinuousAudioPlayer::PlayContinuousSFX(const std::string& sfxUUID) {
 }
 
 void StageContinuousAudioPlayer::StopContinuousSFX(const std::string& sfxUUID) {
-    const Sound* sound = Find(sfxUUID);
-    if (!sound) return;
-    engine::StartAnimation(
+    Sound* sound = Find(sfxUUID);
+    if (!sound || sound->Fade.IsRunning()) return;
+    sound->Fade = engine::StartAnimation(
         this, 0.1f, [source = sound->Source, volume = sound->Source->Volume()](float progress) { source->SetVolume(volume * (1 - std::clamp(progress, 0.f, 1.f))); },
-        [this, index = sound - Sounds_.data(), turn = sound->Turn] {
+        [this, index = sound - Sounds_.data()] {
             Sound& faded = Sounds_[std::size_t(index)];
-            if (faded.Turn != turn) return; // a new play has begun meanwhile
             faded.Source->Stop();
             faded.Note.clear();
         },
@@ -41,6 +39,7 @@ void StageContinuousAudioPlayer::StopContinuousSFX(const std::string& sfxUUID) {
 
 void StageContinuousAudioPlayer::StopAllContinuousSFX() {
     for (Sound& sound : Sounds_) {
+        sound.Fade.Stop();
         sound.Source->Stop();
         sound.Note.clear();
     }

@@ -25,7 +25,7 @@ private:
     struct Sound {
         Ref<engine::AudioSource> Source;
         std::string Note; // empty while it is free; it sounds until it has faded
-        int Turn = 0;     // counts its notes
+        engine::Routine Fade = {};
     };
     Sound* Find(std::string_view note);
 

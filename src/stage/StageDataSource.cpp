@@ -110,16 +110,14 @@ void StageDataSource::Created() {
 }
 
 Task<> StageDataSource::Run() {
-    engine::Start(StartSongAsync(WAIT_SECONDS_BEFORE_START, {}));
+    engine::Start(StartSongAsync(WAIT_SECONDS_BEFORE_START, PrepareChartAsync(), {}));
     co_await engine::Delay(750);
     co_await LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Enter, 1.5f, LoadingScreen::Mode::Center);
 }
 
-Task<> StageDataSource::StartSongAsync(float waitSecondsBeforeStart, std::stop_token stop) {
-    // The token ends this wait alone; the preparation runs to its end.
-    const auto prepared = co_await engine::Attempt([](this auto, Ref<StageDataSource> self, std::stop_token) -> Task<> {
-        co_await self->PrepareChartAsync();
-    }(this, stop));
+// The token ends this task alone; the preparation runs to its end.
+Task<> StageDataSource::StartSongAsync(float waitSecondsBeforeStart, Task<> preparation, std::stop_token) {
+    const auto prepared = co_await engine::Attempt(std::move(preparation));
     if (prepared.IsCancelled()) throw engine::Cancelled{};
     StagePauseMenu::Instance->SetInteracterable(false);
     // What can't be loaded or converted would leave the player in the lead-in for ever: it is handled like a chart error.
@@ -141,7 +139,18 @@ Task<> StageDataSource::LeaveWithNoticeAsync(std::string message) {
     LoadingScreen::LoadSceneWtihTransition(ReturnToScene(), true, 0.75f, LoadingScreen::Mode::Center);
 }
 
+// One at a time, each right after its own reset: the relative moves of a chart would add up otherwise.
 Task<> StageDataSource::PrepareChartAsync() {
+    while (IsPreparing_) co_await engine::NextFrame();
+    struct Preparing {
+        bool& Flag;
+        explicit Preparing(bool& flag) : Flag(flag) { Flag = true; }
+        ~Preparing() { Flag = false; }
+    } const preparing{IsPreparing_};
+    SetSongIsPaused(true);
+    for (const auto& resetter : Resetters_)
+        if (resetter) resetter->Reset();
+
     co_await PreStageDataHolder::LoadAsync();
     if (CurrentChartHasError()) co_return;
 
@@ -188,16 +197,10 @@ void StageDataSource::Destroyed() {
 
 // --- For the chart editor --------------------------------------------------------------------------------------------------------------
 
-void StageDataSource::ResetStage() {
-    for (const auto& resetter : Resetters_)
-        if (resetter) resetter->Reset();
-}
-
 Task<> StageDataSource::ChaterPlayAsync() {
-    ResetStage();
     CharterLoadChartCTS_.request_stop();
     CharterLoadChartCTS_ = {};
-    co_await StartSongAsync(ChaterWaitSecondsBeforeStart, CharterLoadChartCTS_.get_token());
+    co_await StartSongAsync(ChaterWaitSecondsBeforeStart, PrepareChartAsync(), CharterLoadChartCTS_.get_token());
 }
 
 Task<> StageDataSource::CharterAdjustPlaySongFromMillieSecond(int newPlaySongFromMillieSecond, bool showPreview) {
@@ -207,14 +210,7 @@ Task<> StageDataSource::CharterAdjustPlaySongFromMillieSecond(int newPlaySongFro
 }
 
 Task<> StageDataSource::ChartQuickPreviewAsync() {
-    if (LoadingPreview_) co_return;
-    struct Loading {
-        bool& Flag;
-        ~Loading() { Flag = false; }
-    } loading{LoadingPreview_};
-    LoadingPreview_ = true;
-    ResetStage();
-    co_await PrepareChartAsync();
+    if (!IsPreparing_) co_await PrepareChartAsync();
 }
 
 Task<std::shared_ptr<EditorModeStageChart>> StageDataSource::GetDeepCopyEditModeStageChart() {

@@ -105,11 +105,10 @@ private:
     void Update() override;
     void Destroyed() override;
 
-    Task<> StartSongAsync(float waitSecondsBeforeStart, std::stop_token stop);
+    Task<> StartSongAsync(float waitSecondsBeforeStart, Task<> preparation, std::stop_token stop);
     Task<> PrepareChartAsync();
     Task<> LeaveWithNoticeAsync(std::string message);
     void Execute();
-    void ResetStage();
     void CheckEndOfSong();
 
     static inline bool SongIsPause_ = true;
@@ -122,8 +121,7 @@ private:
     double CurrentSongPosition_ = 0;
     std::vector<Ref<IStageComponentResetter>> Resetters_;
     std::stop_source CharterLoadChartCTS_;
-    engine::SharedTask<> Preparation_;
-    bool LoadingPreview_ = false;
+    bool IsPreparing_ = false;
     DATA(StageDataSource)
 };
 

@@ -88,6 +88,9 @@ void StagePauseMenu::ApplicationPaused(bool paused) {
     if (paused && !StageDataSource::SongIsPaused()) engine::Start(DisplayAsync());
 }
 
+// Who turns to another window, or pulls down the phone's notices, can't play on either.
+void StagePauseMenu::ApplicationFocused(bool focused) { ApplicationPaused(!focused); }
+
 Task<> StagePauseMenu::PlayMenuAnimationAsync(bool display) {
     const float start = display ? 0.f : 1.f;
     co_await engine::Animate(

@@ -30,7 +30,7 @@ class StagePauseMenu : public GenericMenu {
 public:
     static inline Ref<StagePauseMenu> Instance;
 
-    bool Interacterable() const { return MainCanvasGroup_->Interactable; }
+    bool Interacterable() const { return MainCanvasGroup_->Interactable && !MainCanvasGroup_->IsHeld(); }
     void SetInteracterable(bool interactable) { MainCanvasGroup_->Interactable = interactable; }
     Task<> DisplayAsync();
     Task<> HideAsync();
@@ -41,6 +41,7 @@ private:
     void Started() override;
     void Update() override;
     void ApplicationPaused(bool paused) override;
+    void ApplicationFocused(bool focused) override;
     void AssignFunctionality();
     Task<> ConfirmSkipAsync();
     Task<> PlayMenuAnimationAsync(bool display);

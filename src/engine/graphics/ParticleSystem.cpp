@@ -23,6 +23,7 @@ static glm::vec3 DirectionNear(const glm::vec3& direction, float degrees) {
 }
 
 void ParticleSystem::Started() {
+    Particles_.reserve(std::size_t(3 * Burst) + std::size_t(Rate * Lifetime.y)); // played again while the last ones still fly
     if (PlayOnStart) Play();
 }
 
