@@ -4,6 +4,7 @@
 #include "core/settings/PlayerSettingManager.h"
 #include "engine/base/Text.h"
 #include "engine/platform/Device.h"
+#include "engine/text/TextTag.h"
 #include "foundation/DelayOffset.h"
 #include "foundation/FloatExtensions.h"
 #include "foundation/TimeExtension.h"
@@ -36,7 +37,7 @@ GameVariables::ValueFunc GameVariables::GetVariableFunc(std::string_view name) {
         {"bestscore", [] { return CurrentChart() ? std::to_string(CurrentChart()->HighestScore) : std::string(); }},
         {"bestcombo", [] { return CurrentChart() ? std::to_string(CurrentChart()->HighestCombo) : std::string(); }},
         {"duration", [] { return CurrentChart() ? engine::ToLower(CurrentChart()->LoadData->Duration) : std::string(); }},
-        {"playername", [] { return PlayerData::Name(); }},
+        {"playername", [] { return engine::WithoutTagMeaning(PlayerData::Name()); }},
         {"currentutctime",
          [] {
              const std::time_t now = std::time(nullptr);

@@ -1,5 +1,6 @@
 #include "ui/visuals/ParallaxEffectBackground.h"
 
+#include "engine/base/Random.h"
 #include "engine/platform/Clock.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/ui/Canvas.h"
@@ -11,6 +12,7 @@
 namespace QuorBrindlex {
 
 COMPONENT(ParallaxBackgroundFadeTransition)
+COMPONENT(ParallaxBackgroundCircleTransition)
 COMPONENT(ParallaxEffectBackground)
 
 using engine::StepClock;
@@ -20,6 +22,29 @@ Task<> ParallaxBackgroundFadeTransition::PlayAnimationAsync(bool play, float dur
     const float start = play ? 0.f : 1.f;
     co_await engine::Animate(
         this, duration, [=, this](float progress) { Overlay_->Color.A = QuorEasing::Linear(start, 1 - start, progress); }, StepClock::Unscaled);
+    Object().SetActive(play);
+}
+
+Task<> ParallaxBackgroundCircleTransition::PlayAnimationAsync(bool play, float duration) {
+    Object().SetActive(true);
+    const glm::vec2 screen = Object().FindAbove<engine::Canvas>()->Size();
+    const float count = float(Circles_.size()), start = play ? 0.f : 1.f;
+    for (std::size_t i = 0; play && i < Circles_.size(); ++i) {
+        const glm::vec2 place((float(i) + engine::Random::Value()) / count, engine::Random::Value());
+        Circles_[i]->Object().GetRect()->SetAnchoredPosition((place - 0.5f) * screen);
+        Circles_[i]->Object().SetScale({0, 0, 1});
+    }
+    for (const auto& circle : Circles_) {
+        co_await engine::Delay(double(duration / 2 / count) * 1000, engine::DelayClock::Unscaled);
+        engine::StartAnimation(
+            this, duration / 2,
+            [=](float progress) {
+                const float scale = std::clamp(QuorEasing::EaseOutSine(start, 1 - start, progress), 0.f, 1.f);
+                circle->Object().SetScale({scale, scale, 1});
+            },
+            {}, StepClock::Unscaled);
+    }
+    co_await engine::Delay(double(duration / 2) * 1000, engine::DelayClock::Unscaled);
     Object().SetActive(play);
 }
 
@@ -71,6 +96,14 @@ void ParallaxEffectBackground::Update() {
         engine::Rect& rect = *ParallaxImages_[i]->Object().GetRect();
         rect.SetAnchoredPosition({MoveRanges_[i] * (i % 2 ? -place : place), rect.AnchoredPosition().y});
     }
+}
+
+void ParallaxEffectBackground::SetEffectEnabledOnAllImages(bool enabled) {
+    for (const auto& controller : ParallaxImageDigitalGlitchControllers_) controller->EnableEffect(enabled);
+}
+
+void ParallaxEffectBackground::SetEffectIntensityOnAllImages(DigitalGlitchSpriteController::EffectType effectType, float newIntensity) {
+    for (const auto& controller : ParallaxImageDigitalGlitchControllers_) controller->SetEffectValue(effectType, newIntensity);
 }
 
 Task<> ParallaxEffectBackground::PlayTransition(bool play, float duration, Transition transition) {

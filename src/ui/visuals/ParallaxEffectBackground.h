@@ -4,6 +4,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/PanelGroup.h"
 #include "foundation/Singletons.h"
+#include "ui/visuals/DigitalGlitchSpriteController.h"
 #include "ui/visuals/ParallexEffectData.h"
 
 #include <array>
@@ -22,6 +23,17 @@ private:
     DATA(ParallaxBackgroundFadeTransition, Overlay_)
 };
 
+/// Covers it with circles that grow one after the other.
+class ParallaxBackgroundCircleTransition : public Component {
+public:
+    Task<> PlayAnimationAsync(bool play, float duration);
+
+private:
+    void Created() override { Object().SetActive(false); }
+    std::vector<Ref<engine::Image>> Circles_;
+    DATA(ParallaxBackgroundCircleTransition, Circles_)
+};
+
 /// A picture of up to five layers that swing slowly against each other.
 class ParallaxEffectBackground : public Component {
 public:
@@ -38,6 +50,13 @@ public:
     void SetImageSprite(int imageIndex, std::shared_ptr<engine::Picture> newSprite) { ParallaxImages_.at(std::size_t(imageIndex))->Picture = std::move(newSprite); }
     void EnableImage(int imageIndex, bool enable) { ParallaxImages_.at(std::size_t(imageIndex))->Object().SetActive(enable); }
 
+    // How the layers glitch; an unknown effect changes nothing.
+    void SetEffectEnabledOnAllImages(bool enabled);
+    void SetEffectIntensityOnAllImages(DigitalGlitchSpriteController::EffectType effectType, float newIntensity);
+    void SetEffectIntensityOnImage(int index, DigitalGlitchSpriteController::EffectType effectType, float newIntensity) {
+        ParallaxImageDigitalGlitchControllers_.at(std::size_t(index))->SetEffectValue(effectType, newIntensity);
+    }
+
     /// The layers swing; otherwise they stay where they are.
     bool EnableEffect = true;
 
@@ -48,9 +67,10 @@ private:
     glm::vec2 CanvasSize() const;
 
     std::vector<Ref<engine::Image>> ParallaxImages_;
+    std::vector<Ref<DigitalGlitchSpriteController>> ParallaxImageDigitalGlitchControllers_;
     Ref<engine::PanelGroup> SelfCanvasGroup_;
     engine::OptionalRef<ParallaxBackgroundFadeTransition> FadeTransition_;
-    DATA(ParallaxEffectBackground, EnableEffect, ParallaxImages_, SelfCanvasGroup_, FadeTransition_)
+    DATA(ParallaxEffectBackground, EnableEffect, ParallaxImages_, ParallaxImageDigitalGlitchControllers_, SelfCanvasGroup_, FadeTransition_)
 
     std::array<float, 5> MoveRanges_{};
     std::vector<ParallexEffectData::YPivot> Pivots_;

@@ -17,8 +17,8 @@ std::vector<ParallexEffectData::YPivot> ParallexEffectDataInfoContainer::GetYPiv
     std::vector<ParallexEffectData::YPivot> pivots(ParallexEffectData::MaxParallexLayer, {0.5f, 0.5f});
     for (const auto& [layer, pivot] : YPivots) {
         const int index = engine::ReadInteger(layer);
-        if (index < 0 || index >= int(pivots.size())) throw engine::ContentError("a background has no layer {}", layer);
-        pivots[std::size_t(index)] = pivot;
+        if (index >= 0 && index < int(pivots.size())) pivots[std::size_t(index)] = pivot;
+        else engine::Log::Warning("the background {} has no layer {}", ToString(), layer);
     }
     return pivots;
 }

@@ -1,0 +1,75 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Label.h"
+#include "ui/HideForViewHelper.h"
+
+#include <functional>
+#include <memory>
+#include <string>
+
+namespace QuorBrindlex {
+
+/// Shows a rating, its decimal smaller. A tap tells what it means.
+class PlayerRatingDisplayController : public Component {
+public:
+    void SetRating(float rating);
+    /// Never more than it is: 9.99 reads 9.9.
+    static std::string GetRatingString(float rating);
+
+private:
+    void Created() override;
+    Ref<engine::Label> RatingText_;
+    Ref<engine::Button> RatingDescriptionButton_;
+    DATA(PlayerRatingDisplayController, RatingText_, RatingDescriptionButton_)
+};
+
+/// The overlay in which the player chooses a profile picture.
+class IProfilePictureSelectionMenu {
+public:
+    virtual ~IProfilePictureSelectionMenu() = default;
+    virtual Task<> DisplayAsync(float duration, bool playSFX) = 0;
+};
+
+/// The player's name, rating and picture.
+class RightSideMenu : public Component, public IHideForView, public IUInteracterable {
+public:
+    /// The game says here which picture belongs to the setting; none if it knows none.
+    static inline std::function<std::shared_ptr<engine::Picture>(const std::string& uuid)> PictureOfUuid;
+
+    /// The chosen picture is another one now.
+    void UpdateUserProfilePicture();
+    void UpdatePlayerRating(float newRating) { RatingDisplayController_->SetRating(newRating); }
+
+    void DisplayForView() override { HideForViewHelper::PlayHideForViewAnimation(this, HideForViewAnimation_, MenuCanvasGroup_, false); }
+    void HideForView() override { HideForViewHelper::PlayHideForViewAnimation(this, HideForViewAnimation_, MenuCanvasGroup_, true); }
+    bool Interacterable() const override { return Interactable_; }
+    void SetInteracterable(bool interacterable) override { Interactable_ = interacterable; }
+
+private:
+    void Started() override;
+
+    Ref<engine::PanelGroup> MenuCanvasGroup_;
+    Ref<engine::Label> PlayerNameText_;
+    Ref<engine::Button> ProfilePictureButton_;
+    Ref<PlayerRatingDisplayController> RatingDisplayController_;
+    engine::OptionalRef<IProfilePictureSelectionMenu> ProfilePictureSelectionMenu_;
+    DATA(RightSideMenu, MenuCanvasGroup_, PlayerNameText_, ProfilePictureButton_, RatingDisplayController_, ProfilePictureSelectionMenu_)
+
+    engine::Routine HideForViewAnimation_;
+    bool Interactable_ = true;
+};
+
+/// Two counts as shares of their sum.
+class TwoValuePercentageBarDisplay : public Component {
+public:
+    /// Of nothing there are no shares, and nothing changes.
+    void UpdateDisplay(const std::string& leftValueString, int leftValue, const std::string& rightValueString, int rightValue);
+
+private:
+    Ref<engine::Label> LeftValueText_, RightValueText_;
+    Ref<SceneObject> LeftValuePercentageImage_;
+    DATA(TwoValuePercentageBarDisplay, LeftValueText_, RightValueText_, LeftValuePercentageImage_)
+};
+
+} // namespace QuorBrindlex
