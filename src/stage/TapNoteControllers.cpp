@@ -110,7 +110,14 @@ void PlayModeShortNoteController::Move() {
     const glm::vec3& hitBox = StageTrailsManager::HitBox[trail]->Position();
     if (place < 1) Object().SetPosition(glm::mix(StageTrailsManager::Generator[trail]->Position(), hitBox, std::max(place, 0.f)));
     else Object().SetPosition(glm::mix(hitBox, StageTrailsManager::ShortNoteEndPoint[trail]->Position(), std::min(place - 1, 1.f)));
-    if (StageDataSource::SongPosInMillieSecond() - BaseNoteInfo_->HitTimeInMillieSecond() < NormalNoteHitRange::MissHitRangeInMillieSecond) return;
+    const int late = StageDataSource::SongPosInMillieSecond() - BaseNoteInfo_->HitTimeInMillieSecond();
+    if (late < NormalNoteHitRange::MissHitRangeInMillieSecond) {
+        if (late > 0) { // it now rushes at the player, who must still see the other notes
+            const Color color = GetCurrentNoteTypeColor();
+            SetColor(color.WithAlpha(color.A * (1 - float(late) / NormalNoteHitRange::MissHitRangeInMillieSecond)));
+        }
+        return;
+    }
     UpdateScore(NoteHitType::Miss, 1, -NormalNoteHitRange::CompleteMiss);
     Splash(NoteHitType::Miss, -NormalNoteHitRange::MissHitRangeInMillieSecond);
     Destroy();
