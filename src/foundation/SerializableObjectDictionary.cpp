@@ -28,7 +28,10 @@ T FromNumber(Number number) {
     else if constexpr (std::same_as<T, std::string>) {
         if constexpr (std::is_floating_point_v<Number>) return engine::WriteExactNumber(number);
         else return std::to_string(number);
-    } else if constexpr (std::is_floating_point_v<T>) return T(number);
+    } else if constexpr (std::is_floating_point_v<T>) {
+        if (std::isinf(T(number)) && !std::isinf(double(number))) Refuse(std::to_string(number), typeid(T));
+        return T(number);
+    }
     else if constexpr (std::integral<Number>) {
         if (number < std::numeric_limits<T>::min() || number > std::numeric_limits<T>::max()) Refuse(std::to_string(number), typeid(T));
         return T(number);
@@ -87,6 +90,12 @@ void ReadNode(const Json& node, T& value) {
 
 template <class T>
 void WriteValue(std::string& to, const T& value) {
+    // What is no finite number has no text, and one that can't be read again would cost the whole save: the next reader takes its default.
+    if constexpr (std::is_floating_point_v<T>)
+        if (!std::isfinite(value)) {
+            to += "null";
+            return;
+        }
     if constexpr (std::same_as<T, std::monostate>) to += "null";
     else if constexpr (std::same_as<T, bool>) to += value ? "true" : "false";
     else if constexpr (std::integral<T>) to += std::to_string(value);
@@ -109,6 +118,8 @@ void WriteValue(std::string& to, const T& value) {
                     to += ':';
                 }
                 WriteValue(to, item.second);
+            } else if constexpr (std::is_floating_point_v<std::remove_cvref_t<decltype(item)>>) {
+                WriteValue(to, std::isfinite(item) ? item : 0); // a list keeps its other numbers
             } else WriteValue(to, item);
         }
         to += isMap ? '}' : ']';
@@ -141,6 +152,12 @@ void SerializableObjectDictionary::Convert(std::string_view key, Value& held, Va
         defaultValue);
 }
 
+bool SerializableObjectDictionary::IsSupportedType(const std::type_info& type) {
+    return []<class... Types>(std::variant<Types...>*, const std::type_info& asked) {
+        return ((asked == typeid(Types) && !std::same_as<Types, std::monostate>) || ...);
+    }(static_cast<Value*>(nullptr), type);
+}
+
 std::vector<std::string> SerializableObjectDictionary::GetKeys() const {
     std::vector<std::string> keys;
     keys.reserve(Dic_.size());
@@ -160,10 +177,10 @@ std::string SerializableObjectDictionary::Serialize() const {
 }
 
 SerializableObjectDictionary SerializableObjectDictionary::Deserialize(std::string_view text) {
-    Json json = engine::ParseJson(text, "the stored values");
+    auto json = engine::ParseJson<nlohmann::json>(text, "the stored values");
     if (!json.is_object()) throw engine::ContentError("the stored values: expected an object");
     SerializableObjectDictionary made;
-    for (auto& [key, value] : json.items()) {
+    for (auto& [key, value] : json.get_ref<nlohmann::json::object_t&>()) {
         Value held;
         switch (value.type()) {
         case Json::value_t::null: break;
@@ -175,7 +192,7 @@ SerializableObjectDictionary SerializableObjectDictionary::Deserialize(std::stri
         case Json::value_t::number_integer: held = value.get<std::int64_t>(); break;
         case Json::value_t::number_float: held = value.get<double>(); break;
         case Json::value_t::string: held = std::move(value.get_ref<std::string&>()); break;
-        default: held = std::move(value);
+        default: held = Json(value);
         }
         made.Dic_.insert_or_assign(key, std::move(held));
     }
@@ -184,6 +201,7 @@ SerializableObjectDictionary SerializableObjectDictionary::Deserialize(std::stri
 
 Json SerializableObjectDictionary::ConvertToDatabaseCompatibleoDictionary(const std::function<bool(const std::type_info&)>& includeFunc) const {
     Json all = Json::object();
+    auto& members = all.get_ref<Json::object_t&>();
     for (const auto& [key, held] : Dic_) {
         std::visit(
             [&]<class T>(const T& value) {
@@ -194,7 +212,7 @@ Json SerializableObjectDictionary::ConvertToDatabaseCompatibleoDictionary(const 
                     }
                     std::string text;
                     WriteValue(text, value);
-                    all[key] = Json::parse(text);
+                    members.emplace_back(key, Json::parse(text)); // the keys differ: no search for each
                 }
             },
             held);

@@ -26,33 +26,42 @@ public:
     SerializableObjectDictionary() = default;
     static SerializableObjectDictionary CreateEmptyDictionary() { return {}; }
 
+    /// `Value` itself stands for any type.
     template <class T>
     static constexpr bool IsSupportedType() {
-        if constexpr (std::is_enum_v<T>) return true;
+        if constexpr (std::is_enum_v<T> || std::same_as<T, Value>) return true;
         else return IsOneOf<T>(static_cast<Value*>(nullptr)) && !std::same_as<T, engine::Json>;
     }
+
+    /// Of what a store holds. A list that nobody has asked for yet counts: a copy without it would lose it.
+    static bool IsSupportedType(const std::type_info& type);
 
     /// The zero value of T when the key is absent; the default only where the key holds no value or nothing that reads as T. The key then
     /// holds what was returned. Raises an error when a number or text can't be converted.
     template <class T>
     T GetValue(std::string_view key, const T& defaultValue) {
-        if constexpr (std::is_enum_v<T>) return static_cast<T>(GetValue<int>(key, static_cast<int>(defaultValue)));
-        else {
-            CheckSupported<T>();
+        if constexpr (!IsSupportedType<T>()) {
+            RefuseType(typeid(T));
+        } else if constexpr (std::is_enum_v<T>) {
+            return static_cast<T>(GetValue<int>(key, static_cast<int>(defaultValue)));
+        } else {
             Value* held = Dic_.Find(key);
             if (!held) return T();
-            if (T* same = std::get_if<T>(held)) return *same;
-            Convert(key, *held, Value(defaultValue));
-            return std::get<T>(*held);
+            if constexpr (std::same_as<T, Value>) {
+                if (std::holds_alternative<std::monostate>(*held)) *held = defaultValue;
+                return *held;
+            } else {
+                if (T* same = std::get_if<T>(held)) return *same;
+                Convert(key, *held, Value(defaultValue));
+                return std::get<T>(*held);
+            }
         }
     }
     template <class T>
     void SetValue(std::string_view key, const T& value) {
-        if constexpr (std::is_enum_v<T>) SetValue(key, static_cast<int>(value));
-        else {
-            CheckSupported<T>();
-            Dic_.insert_or_assign(std::string(key), value);
-        }
+        if constexpr (!IsSupportedType<T>()) RefuseType(typeid(T));
+        else if constexpr (std::is_enum_v<T>) SetValue(key, static_cast<int>(value));
+        else Dic_.insert_or_assign(std::string(key), value);
     }
     void SetNoValue(std::string_view key) { Dic_.insert_or_assign(std::string(key), {}); }
 
@@ -75,10 +84,7 @@ private:
     static constexpr bool IsOneOf(std::variant<Types...>*) {
         return (std::same_as<T, Types> || ...);
     }
-    template <class T>
-    static void CheckSupported() {
-        if constexpr (!IsSupportedType<T>()) throw engine::ArgumentError("Does not support {}.", engine::TypeName(typeid(T)));
-    }
+    [[noreturn]] static void RefuseType(const std::type_info& type) { throw engine::ArgumentError("Does not support {}.", engine::TypeName(type)); }
     /// Gives `held` the type of `defaultValue`.
     static void Convert(std::string_view key, Value& held, Value defaultValue);
 

@@ -8,17 +8,20 @@
 
 namespace engine {
 
-Json ParseJson(std::string_view text, std::string_view where) {
+template <class Tree>
+Tree ParseJson(std::string_view text, std::string_view where) {
     if (text.starts_with("\xEF\xBB\xBF")) text.remove_prefix(3);
     try {
-        return Json::parse(text, nullptr, true, true);
-    } catch (const Json::exception& error) {
+        return Tree::parse(text, nullptr, true, true);
+    } catch (const nlohmann::detail::exception& error) {
         // "[json.exception.parse_error.101] parse error at line 2, column 5: …"
         std::string_view message = error.what();
         if (const auto mark = message.find("] "); mark != std::string_view::npos) message.remove_prefix(mark + 2);
         throw ContentError("{}: {}", where, message);
     }
 }
+template Json ParseJson(std::string_view, std::string_view);
+template nlohmann::json ParseJson(std::string_view, std::string_view);
 
 void WriteJson(std::string& to, std::string_view text) {
     to += '"';

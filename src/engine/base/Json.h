@@ -10,7 +10,9 @@ namespace engine {
 using Json = nlohmann::ordered_json;
 
 /// Comments are allowed, and so is a byte-order mark. Raises a `ContentError` that begins with `where` and tells line and column.
-Json ParseJson(std::string_view text, std::string_view where);
+/// For objects with thousands of members take `nlohmann::json`, which sorts them: to keep their order, each is compared with all before.
+template <class Tree = Json>
+Tree ParseJson(std::string_view text, std::string_view where);
 
 enum class JsonLayout { OneLine, Indented };
 /// Never fails, and what it writes can always be read again: broken UTF-8 becomes U+FFFD, what is no number becomes null, and the

@@ -102,6 +102,10 @@ std::vector<std::shared_ptr<Asset>> Assets::Collect(const std::function<void()>&
     return assets;
 }
 
+void Assets::Need(std::span<const std::shared_ptr<Asset>> assets) {
+    if (auto* collected = Cache().Collected) collected->insert(collected->end(), assets.begin(), assets.end());
+}
+
 bool Assets::AllReady(std::span<const std::shared_ptr<Asset>> assets) {
     for (const auto& asset : assets)
         if (asset->LoadState() == Asset::State::Loading) return false;

@@ -81,6 +81,9 @@ public:
     /// Runs `ask` and returns all that was asked for inside, so that a scene can wait for what it names.
     static std::vector<std::shared_ptr<Asset>> Collect(const std::function<void()>& ask);
 
+    /// As if they were asked for again: who collects gets them too.
+    static void Need(std::span<const std::shared_ptr<Asset>> assets);
+
     /// Nothing of it is loading any more. Raises the first error, if something failed.
     static bool AllReady(std::span<const std::shared_ptr<Asset>> assets);
 

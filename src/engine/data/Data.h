@@ -307,7 +307,7 @@ private:
 
 /// A plain object of its own. Assets and data assets have formats of their own (see content/).
 template <class T>
-    requires HasDataLine<T>
+    requires(HasDataLine<T> && !requires { typename T::OwnFormat; })
 struct DataFormat<std::shared_ptr<T>> {
     static void Read(DataReader& reader, const Json& value, std::shared_ptr<T>& target) {
         if (value.is_null()) return target.reset();

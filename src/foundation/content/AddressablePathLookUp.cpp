@@ -83,7 +83,11 @@ Task<> AddressablePathLookUp::LoadAddressesAsync() {
 }
 
 Task<> AddressablePathLookUp::ForceLoadLibraryAsync() {
+    static int lastBegun = 0, lastTaken = 0;
+    const int number = ++lastBegun;
     const std::vector<std::string> addresses = co_await engine::ContentStore::AddressesAsync("Everything");
+    if (number < lastTaken) co_return; // the one that began last knows most, whichever ends last
+    lastTaken = number;
     AddressableAddressLibrary().emplace(addresses); // whole, or the one before stays
 }
 
