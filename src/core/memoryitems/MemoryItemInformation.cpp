@@ -4,8 +4,6 @@
 #include "engine/content/LoadAsync.h"
 #include "foundation/content/AddressablePathLookUp.h"
 
-#include <algorithm>
-
 namespace QuorBrindlex {
 
 DATA_READER(MemoryItemDisplayViewInfoContainer)
@@ -14,7 +12,8 @@ DATA_READER(MemoryItemCollection)
 
 using engine::Task;
 
-void MemoryItemInformation::CombineSaveLoadDatas(std::shared_ptr<MemoryItemSaveData> saveData, std::shared_ptr<MemoryItemJsonLoadData> loadData) {
+void MemoryItemInformation::CombineSaveLoadDatas(std::shared_ptr<MemoryItemSaveData> saveData,
+                                                 std::shared_ptr<MemoryItemJsonLoadData> loadData) {
     SaveData = std::move(saveData);
     LoadData = std::move(loadData);
 }
@@ -50,7 +49,8 @@ std::shared_ptr<MemoryItemSaveData> MemoryitemDataLoader::GetSaveData(const std:
 
 // --- A collection --------------------------------------------------------------------------------------------------------------------
 
-Task<std::shared_ptr<MemoryItemCollection>> MemoryItemCollection::LoadMemoryItemOnAddressableAddressAsync(std::string memoryItemCollectionLoadPath) {
+Task<std::shared_ptr<MemoryItemCollection>>
+MemoryItemCollection::LoadMemoryItemOnAddressableAddressAsync(std::string memoryItemCollectionLoadPath) {
     const auto collection = co_await engine::ReadJsonAsync<MemoryItemCollection>(memoryItemCollectionLoadPath + "/Info/Info.json");
     for (std::string& folder : co_await AddressablePathLookUp::GetAllDirectoriesInDirectoryAddressAsync(memoryItemCollectionLoadPath))
         if (!folder.contains("/Info")) collection->Folders_.push_back(std::move(folder));
@@ -59,7 +59,8 @@ Task<std::shared_ptr<MemoryItemCollection>> MemoryItemCollection::LoadMemoryItem
 }
 
 static Task<std::shared_ptr<MemoryItemInformation>> LoadItemAsync(std::string folder) {
-    const auto [sprite, data] = co_await engine::WhenAll{MemoryitemDataLoader::LoadSprite(folder), MemoryitemDataLoader::GetLoadData(folder)};
+    const auto [sprite, data] =
+        co_await engine::WhenAll{MemoryitemDataLoader::LoadSprite(folder), MemoryitemDataLoader::GetLoadData(folder)};
     const auto item = std::make_shared<MemoryItemInformation>(folder, sprite);
     item->CombineSaveLoadDatas(MemoryitemDataLoader::GetSaveData(data->SaveKey()), data);
     co_return item;

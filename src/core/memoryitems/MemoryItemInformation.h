@@ -5,9 +5,11 @@
 #include "engine/graphics/Picture.h"
 #include "foundation/IntegerExtensions.h"
 
+#include <algorithm>
 #include <map>
 #include <memory>
 #include <string>
+#include <vector>
 
 namespace QuorBrindlex {
 
@@ -42,7 +44,8 @@ public:
     std::string OverrideIndexString;
     std::shared_ptr<MemoryItemDisplayViewInfoContainer> DisplayInfo;
     ScriptedFunctions CanBeShownConditions;
-    DATA(MemoryItemJsonLoadData, UUID, OrderIndex, IsUnlocked, UnlockMethodIdentifier, OverrideIndexString, DisplayInfo, CanBeShownConditions)
+    DATA(MemoryItemJsonLoadData, UUID, OrderIndex, IsUnlocked, UnlockMethodIdentifier, OverrideIndexString, DisplayInfo,
+         CanBeShownConditions)
 
     std::string Name, PreName, Description, PreDescription; // the second of each pair is for locked ones
 };
@@ -94,10 +97,15 @@ struct MemoryitemDataLoader {
 /// The memory items of a song pack.
 class MemoryItemCollection : public engine::Shared {
 public:
-    static engine::Task<std::shared_ptr<MemoryItemCollection>> LoadMemoryItemOnAddressableAddressAsync(std::string memoryItemCollectionLoadPath);
+    static engine::Task<std::shared_ptr<MemoryItemCollection>>
+    LoadMemoryItemOnAddressableAddressAsync(std::string memoryItemCollectionLoadPath);
     engine::Task<> LoadAsync();
     void Release();
     bool IsLoaded() const { return !Items.empty(); }
+
+    int TotalItemNum() const { return int(Items.size()); }
+    int UnlockedItemNum() const { return int(std::ranges::count_if(Items, &MemoryItemInformation::IsUnlocked)); }
+    bool HasUnlockedAllItems() const { return UnlockedItemNum() == TotalItemNum(); }
 
     std::string Name;
     int OrderIndex = 0;
