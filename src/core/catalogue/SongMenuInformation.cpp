@@ -130,36 +130,11 @@ static Task<std::shared_ptr<SongMenuInformation>> LoadSongAsync(std::string addr
 }
 
 Task<> SongMenuResourceManager::LoadAsync() {
-    if (IsLoaded_) co_return;
+    if (IsLoaded()) co_return;
     std::vector<Task<std::shared_ptr<SongMenuInformation>>> songs;
     for (const std::string& address : SongPackResourceManager::Instance->CurrentSelected()->SongMenuAddressableAddresses) songs.push_back(LoadSongAsync(address));
     auto loaded = co_await engine::WhenAll{std::move(songs)};
-    std::ranges::stable_sort(loaded, {}, &SongMenuInformation::OrderIndex);
-    CurrentList = std::move(loaded);
-    IsLoaded_ = !CurrentList.empty();
-}
-
-std::shared_ptr<SongMenuInformation> SongMenuResourceManager::At(int index) const {
-    return IsLoaded_ && index >= 0 && index < int(CurrentList.size()) ? CurrentList[std::size_t(index)] : nullptr;
-}
-
-void SongMenuResourceManager::SelectNext(int increment) {
-    CurrentIndex = IntegerExtensions::IncrementListIndex(CurrentIndex, increment, int(CurrentList.size()), false);
-}
-
-Task<> SongMenuResourceManager::LoadProximityIntermediateAssetsAsync(int targetIndex) {
-    std::vector<Task<>> loads;
-    for (int i = 0; i < int(CurrentList.size()); ++i) {
-        if (std::abs(i - targetIndex) <= 1) loads.push_back(CurrentList[std::size_t(i)]->LoadIntermediateAssetsAsync());
-        else CurrentList[std::size_t(i)]->ReleaseIntermediateAssets();
-    }
-    co_await engine::WhenAll{std::move(loads)};
-}
-
-void SongMenuResourceManager::Release() {
-    CurrentList.clear();
-    CurrentIndex = 0;
-    IsLoaded_ = false;
+    SetLoaded(std::move(loaded));
 }
 
 } // namespace QuorBrindlex

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/catalogue/ChartMenuInformation.h"
+#include "core/catalogue/SelectableAssetManager.h"
 #include "engine/audio/AudioClip.h"
 #include "stage/CameraEffectVariables.h"
 #include "ui/visuals/ParallexEffectData.h"
@@ -39,19 +40,7 @@ public:
          OnFinishPlayStoryBoardTrigger, EndSongAction)
 };
 
-class SongMenuSaveData : public ISaveData {
-public:
-    static constexpr const char* IsUnlockedKey = "IsUnlocked";
-    explicit SongMenuSaveData(std::string saveKey) : SaveKey_(std::move(saveKey)) {}
-    const std::string& SaveKey() const override { return SaveKey_; }
-    void Save() override { SaveManager::SaveValue(IsUnlockedKey, IsUnlocked, SaveKey_); }
-    void Load() override { IsUnlocked = SaveManager::LoadValue(IsUnlockedKey, false, SaveKey_); }
-
-    bool IsUnlocked = false;
-
-private:
-    std::string SaveKey_;
-};
+using SongMenuSaveData = UnlockSaveData;
 
 /// Loads what songs show and play.
 struct SongMenuDataLoader {
@@ -142,24 +131,9 @@ private:
 };
 
 /// The songs of the chosen pack.
-class SongMenuResourceManager : public DontDestroySingloten<SongMenuResourceManager> {
+class SongMenuResourceManager : public SelectableAssetManager<SongMenuResourceManager, SongMenuInformation> {
 public:
     Task<> LoadAsync();
-    bool IsLoaded() const { return IsLoaded_; }
-    std::shared_ptr<SongMenuInformation> CurrentSelected() const { return At(CurrentIndex); }
-    std::shared_ptr<SongMenuInformation> NextSelect() const { return At(CurrentIndex + 1); }
-    std::shared_ptr<SongMenuInformation> PrevSelect() const { return At(CurrentIndex - 1); }
-    void SelectNext(int increment);
-    /// Keeps the previews and backgrounds of a song and its neighbours, and no others.
-    Task<> LoadProximityIntermediateAssetsAsync(int targetIndex);
-    void Release();
-
-    int CurrentIndex = 0;
-    std::vector<std::shared_ptr<SongMenuInformation>> CurrentList;
-
-private:
-    std::shared_ptr<SongMenuInformation> At(int index) const;
-    bool IsLoaded_ = false;
     DATA(SongMenuResourceManager)
 };
 

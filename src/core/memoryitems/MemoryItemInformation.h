@@ -50,19 +50,7 @@ public:
     std::string Name, PreName, Description, PreDescription; // the second of each pair is for locked ones
 };
 
-class MemoryItemSaveData : public ISaveData {
-public:
-    static constexpr const char* IsUnlockedKey = "IsUnlocked";
-    explicit MemoryItemSaveData(std::string saveKey) : SaveKey_(std::move(saveKey)) {}
-    const std::string& SaveKey() const override { return SaveKey_; }
-    void Save() override { SaveManager::SaveValue(IsUnlockedKey, IsUnlocked, SaveKey_); }
-    void Load() override { IsUnlocked = SaveManager::LoadValue(IsUnlockedKey, false, SaveKey_); }
-
-    bool IsUnlocked = false;
-
-private:
-    std::string SaveKey_;
-};
+using MemoryItemSaveData = UnlockSaveData;
 
 /// A picture with a memory, to be collected.
 class MemoryItemInformation : public IHasCanBeShown {

@@ -102,4 +102,19 @@ private:
     DATA(SaveManager)
 };
 
+/// The record of content that has nothing to remember but that it was unlocked.
+class UnlockSaveData : public ISaveData {
+public:
+    static constexpr const char* IsUnlockedKey = "IsUnlocked";
+    explicit UnlockSaveData(std::string saveKey) : SaveKey_(std::move(saveKey)) {}
+    const std::string& SaveKey() const override { return SaveKey_; }
+    void Save() override { SaveManager::SaveValue(IsUnlockedKey, IsUnlocked, SaveKey_); }
+    void Load() override { IsUnlocked = SaveManager::LoadValue(IsUnlockedKey, false, SaveKey_); }
+
+    bool IsUnlocked = false;
+
+private:
+    std::string SaveKey_;
+};
+
 } // namespace QuorBrindlex

@@ -101,7 +101,7 @@ static Task<std::shared_ptr<SongPackInformation>> LoadPackAsync(std::string addr
 }
 
 Task<> SongPackResourceManager::LoadAsync() {
-    if (IsLoaded_) co_return;
+    if (IsLoaded()) co_return;
     std::vector<std::pair<std::string, std::vector<std::string>>> packs; // with their songs' addresses
     for (const std::string& address : co_await engine::ContentStore::AddressesAsync("SongPack")) {
         const auto packEnd = address.find('/', address.find('/') + 1);
@@ -120,32 +120,7 @@ Task<> SongPackResourceManager::LoadAsync() {
         if (outcome.IsDone()) loaded.push_back(std::move(*outcome.Value));
         else engine::Log::Failure("a song pack", outcome.Error);
     }
-    std::ranges::stable_sort(loaded, {}, &SongPackInformation::OrderIndex);
-    CurrentList = std::move(loaded);
-    IsLoaded_ = !CurrentList.empty();
-}
-
-std::shared_ptr<SongPackInformation> SongPackResourceManager::At(int index) const {
-    return IsLoaded_ && index >= 0 && index < int(CurrentList.size()) ? CurrentList[std::size_t(index)] : nullptr;
-}
-
-void SongPackResourceManager::SelectNext(int increment) {
-    CurrentIndex = IntegerExtensions::IncrementListIndex(CurrentIndex, increment, int(CurrentList.size()), false);
-}
-
-Task<> SongPackResourceManager::LoadProximityIntermediateAssetsAsync(int targetIndex) {
-    std::vector<Task<>> loads;
-    for (int i = 0; i < int(CurrentList.size()); ++i) {
-        if (std::abs(i - targetIndex) <= 1) loads.push_back(CurrentList[std::size_t(i)]->LoadIntermediateAssetsAsync());
-        else CurrentList[std::size_t(i)]->ReleaseIntermediateAssets();
-    }
-    co_await engine::WhenAll{std::move(loads)};
-}
-
-void SongPackResourceManager::Release() {
-    CurrentList.clear();
-    CurrentIndex = 0;
-    IsLoaded_ = false;
+    SetLoaded(std::move(loaded));
 }
 
 } // namespace QuorBrindlex

@@ -45,19 +45,7 @@ public:
          OnUnlockHiddenBackgroundStoryBoardTrigger, PlaybackStoryBoardContainers)
 };
 
-class SongPackSaveData : public ISaveData {
-public:
-    static constexpr const char* IsUnlockedKey = "IsUnlocked";
-    explicit SongPackSaveData(std::string saveKey) : SaveKey_(std::move(saveKey)) {}
-    const std::string& SaveKey() const override { return SaveKey_; }
-    void Save() override { SaveManager::SaveValue(IsUnlockedKey, IsUnlocked, SaveKey_); }
-    void Load() override { IsUnlocked = SaveManager::LoadValue(IsUnlockedKey, false, SaveKey_); }
-
-    bool IsUnlocked = false;
-
-private:
-    std::string SaveKey_;
-};
+using SongPackSaveData = UnlockSaveData;
 
 /// The pictures and the sample music of a pack's menu.
 class SongPackUIIntermediateAssetLoader : public engine::Shared {
@@ -128,25 +116,10 @@ private:
 };
 
 /// All song packs, and which one is chosen.
-class SongPackResourceManager : public DontDestroySingloten<SongPackResourceManager> {
+class SongPackResourceManager : public SelectableAssetManager<SongPackResourceManager, SongPackInformation> {
 public:
     /// A pack that can't be loaded is left out.
     Task<> LoadAsync();
-    bool IsLoaded() const { return IsLoaded_; }
-    std::shared_ptr<SongPackInformation> CurrentSelected() const { return At(CurrentIndex); }
-    std::shared_ptr<SongPackInformation> NextSelect() const { return At(CurrentIndex + 1); }
-    std::shared_ptr<SongPackInformation> PrevSelect() const { return At(CurrentIndex - 1); }
-    void SelectNext(int increment);
-    /// Keeps the pictures and music of a pack and its neighbours, and no others.
-    Task<> LoadProximityIntermediateAssetsAsync(int targetIndex);
-    void Release();
-
-    int CurrentIndex = 0;
-    std::vector<std::shared_ptr<SongPackInformation>> CurrentList;
-
-private:
-    std::shared_ptr<SongPackInformation> At(int index) const;
-    bool IsLoaded_ = false;
     DATA(SongPackResourceManager)
 };
 

@@ -1,0 +1,55 @@
+#pragma once
+
+#include "foundation/IntegerExtensions.h"
+#include "foundation/Singletons.h"
+
+#include <cstdlib>
+#include <memory>
+#include <vector>
+
+namespace QuorBrindlex {
+
+/// What the menus of packs and songs browse: a list of which one entry is chosen, and which keeps pictures and music only around it.
+template <class Derived, class T>
+class SelectableAssetManager : public DontDestroySingloten<Derived> {
+public:
+    bool IsLoaded() const { return IsLoaded_; }
+    std::shared_ptr<T> CurrentSelected() const { return At(CurrentIndex); }
+    std::shared_ptr<T> NextSelect() const { return At(CurrentIndex + 1); }
+    std::shared_ptr<T> PrevSelect() const { return At(CurrentIndex - 1); }
+    void SelectNext(int increment) {
+        CurrentIndex = IntegerExtensions::IncrementListIndex(CurrentIndex, increment, int(CurrentList.size()), false);
+    }
+    /// Keeps the pictures and music of an entry and its neighbours, and no others.
+    Task<> LoadProximityIntermediateAssetsAsync(int targetIndex) {
+        std::vector<Task<>> loads;
+        for (int i = 0; i < int(CurrentList.size()); ++i) {
+            if (std::abs(i - targetIndex) <= 1) loads.push_back(CurrentList[std::size_t(i)]->LoadIntermediateAssetsAsync());
+            else CurrentList[std::size_t(i)]->ReleaseIntermediateAssets();
+        }
+        co_await engine::WhenAll{std::move(loads)};
+    }
+    void Release() {
+        CurrentList.clear();
+        CurrentIndex = 0;
+        IsLoaded_ = false;
+    }
+
+    int CurrentIndex = 0;
+    std::vector<std::shared_ptr<T>> CurrentList;
+
+protected:
+    void SetLoaded(std::vector<std::shared_ptr<T>> list) {
+        std::ranges::stable_sort(list, {}, &T::OrderIndex);
+        CurrentList = std::move(list);
+        IsLoaded_ = !CurrentList.empty();
+    }
+
+private:
+    std::shared_ptr<T> At(int index) const {
+        return IsLoaded_ && index >= 0 && index < int(CurrentList.size()) ? CurrentList[std::size_t(index)] : nullptr;
+    }
+    bool IsLoaded_ = false;
+};
+
+} // namespace QuorBrindlex
