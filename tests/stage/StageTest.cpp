@@ -1,130 +1,133 @@
 #include "tests/Allocations.h"
-#include "tests/GameTest.h"
+#include "tests/stage/StageGameTest.h"
 
-#include "chart/NoteParser.h"
 #include "chart/PlayModeStageChart.h"
-#include "core/catalogue/ChartMenuInformation.h"
+#include "core/audio/AudioManager.h"
 #include "core/settings/PlayerSettingManager.h"
 #include "editor/core/CharterHelper.h"
-#include "engine/base/File.h"
-#include "engine/graphics/Camera.h"
+#include "engine/audio/AudioSource.h"
+#include "engine/input/Input.h"
+#include "engine/object/ObjectLoop.h"
+#include "engine/platform/App.h"
 #include "engine/scene/Scenes.h"
-#include "stage/MobileInputPositionCalculator.h"
-#include "stage/PreStageData.h"
+#include "engine/ui/Label.h"
+#include "menus/packs/SongPackInformation.h"
+#include "stage/StageContinuousAudioPlayer.h"
 #include "stage/StageDataSource.h"
-#include "stage/StagePauseMenu.h"
+#include "stage/StageMainCameraController.h"
+#include "stage/StagePlayer.h"
 #include "stage/StageTrailsManager.h"
+#include "startup/TitleScreen.h"
 #include "ui/GenericMenu.h"
 
 using namespace QuorBrindlex;
+using enum NotePosition;
 
 namespace {
 
-using Counts = std::array<int, 3>; // perfect, good, miss
-
-/// Plays charts of a few lines on the real stage, with fingers.
-class StageTest : public GameTest {
+class StageTest : public StageGameTest {
 protected:
-    StageTest() { FramesPerSecond = 500; } // fingers can be as exact as 2 ms
-
-    void Play(const std::string& lines, int seconds) {
-        if (engine::Scenes::CurrentName().empty()) {
-            Load("PreloadScene");
-            PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
-        }
-        engine::WriteFileSafely(Folder() / "chart.test.txt", "section offset:0 bpm:60\n" + lines);
-        engine::WriteFileSafely(Folder() / "audio.wav", Silence(seconds));
-        PreStageData request;
-        request.ReadChartMode = ReadChartMode::FromLocal;
-        request.CurrentChartMenu = FakeChart();
-        request.ChartLoadPath = (Folder() / "chart.test.txt").string();
-        request.AudioLoadPath = (Folder() / "audio.wav").string();
-        request.ReturnToScene = request.NextScene = SceneNames::StartMenu;
-        request.GoToEndScreenWhenEnd = false;
-        request.EnableSkip = true;
-        engine::Start(PreStageDataHolder::SetDataAsync(request));
-        Load(SceneNames::Stage);
-        PassUntil("the song's start", [] { return !StageDataSource::SongIsPaused(); });
-    }
-    std::shared_ptr<ChartMenuInformation> FakeChart() {
-        ExpectError("has not set Max Combo!");
-        return CharterHelper::GetFakeCharterChartMenuInfo();
-    }
-    static std::string Silence(int seconds) {
-        const auto number = [](std::uint32_t value, int bytes) { return std::string(reinterpret_cast<const char*>(&value), std::size_t(bytes)); };
-        const std::uint32_t size = std::uint32_t(seconds) * 8000 * 2;
-        return "RIFF" + number(36 + size, 4) + "WAVEfmt " + number(16, 4) + number(1, 2) + number(1, 2) + number(8000, 4) + number(16000, 4) + number(2, 2) +
-               number(16, 2) + "data" + number(size, 4) + std::string(size, '\0');
-    }
-
-    void SongTo(int milliseconds) {
-        PassUntil("the song", [=] { return StageDataSource::SongPosInMillieSecond() >= milliseconds; });
-    }
-    static glm::vec2 Place(const char* trail, float outwards = 0) {
-        const auto index = std::size_t(NoteParser::ParseChartFormatToNotePosition(trail));
-        const glm::vec3 hitBox = StageTrailsManager::HitBox[index]->WorldPosition();
-        return MobileInputPositionCalculator::MainCam->ToScreen(hitBox - glm::vec3(0, 0, outwards));
-    }
-    void Tap(const char* trail, int finger = 0) {
-        Press(Place(trail), finger);
-        Frame();
-        Release(finger);
-    }
-    static Counts Judged() {
-        return {StageDataSource::GetNoteHitTypeCounts(NoteHitType::Perfect), StageDataSource::GetNoteHitTypeCounts(NoteHitType::Good),
-                StageDataSource::GetNoteHitTypeCounts(NoteHitType::Miss)};
+    static std::string Written(const char* label) { return engine::ObjectLoop::FindByPath(label)->Get<engine::Label>()->Text(); }
+    static double MusicTime() { return AudioManager::Instance->GetChannelTime(AudioChannel::Music) * 1000; }
+    void Leave() {
+        Load(SceneNames::StartMenu);
+        Pass(1s);
     }
 };
 
 } // namespace
 
-TEST_F(StageTest, APressIsJudgedByItsOwnTime) {
+// --- Judgement -----------------------------------------------------------------------------------------------------------------------
+
+TEST_F(StageTest, EachPressIsJudgedByItsOwnTimeAtEveryFrameRate) {
     const struct {
-        int Offset; // of the press, in milliseconds; early ones are negative
-        Counts Judgement;
-    } cases[] = {{0, {1, 0, 0}}, {-64, {1, 0, 0}}, {-76, {0, 1, 0}}, {64, {1, 0, 0}}, {76, {0, 1, 0}}, {-134, {0, 1, 0}}, {-150, {0, 0, 1}}, {150, {0, 0, 1}}};
+        int Late; // in milliseconds; early ones are negative
+        NoteHitType Judgement;
+    } presses[] = {{0, NoteHitType::Perfect},  {-68, NoteHitType::Perfect}, {-72, NoteHitType::Good}, {68, NoteHitType::Perfect}, {72, NoteHitType::Good},
+                   {-138, NoteHitType::Good}, {-142, NoteHitType::Miss},   {138, NoteHitType::Good}, {142, NoteHitType::Miss}};
     std::string lines;
-    for (std::size_t i = 0; i < std::size(cases); ++i) lines += fmt::format("n short {} {}\n", i % 2 ? "lc" : "rb", i + 1);
-    Play(lines, 12);
-    Counts before{};
-    for (std::size_t i = 0; i < std::size(cases); ++i) {
-        SongTo(int(i + 1) * 1000 + cases[i].Offset);
-        Tap(i % 2 ? "lc" : "rb");
-        Pass(20ms);
-        const Counts now = Judged();
-        EXPECT_EQ((Counts{now[0] - before[0], now[1] - before[1], now[2] - before[2]}), cases[i].Judgement) << "pressed " << cases[i].Offset << " ms late";
-        before = now;
+    Fingers fingers;
+    for (std::size_t i = 0; i < std::size(presses); ++i) {
+        lines += fmt::format("n short lc {}\n", double(i + 2) / 2);
+        std::ranges::copy(TapOf(LeftCenter, double(i + 2) * 500 + presses[i].Late), std::back_inserter(fingers));
+    }
+    for (const int rate : {30, 60, 144}) {
+        FramesPerSecond = rate;
+        Play(lines, 8);
+        std::vector<NoteHitType> judgements;
+        StageDataSource::UpdateScoreEvent.Add([&](NoteHitType type, int) { judgements.push_back(type); });
+        Perform(fingers, 5500);
+        ASSERT_EQ(judgements.size(), std::size(presses));
+        for (std::size_t i = 0; i < judgements.size(); ++i)
+            EXPECT_EQ(judgements[i], presses[i].Judgement) << "pressed " << presses[i].Late << " ms late at " << rate << " frames a second";
+        Leave();
+    }
+}
+
+TEST_F(StageTest, AWholeSongEndsWithWhatItsPressesEarned) {
+    using Evaluation = StageScoreCalculator::Evaluation;
+    const struct {
+        const char* Name;
+        std::vector<int> Late; // of each press, in turn; none for no press at all
+        Counts Judgements;
+        int Score, Combo, Early;
+        Evaluation Grade;
+        int Keys;
+        const char* Status; // of the run
+    } plays[] = {{"perfect", {0, -30, 30}, {10, 0, 0}, 1000000, 10, 0, Evaluation::SS, 302, ""},
+                 {"late", {100}, {0, 10, 0}, 700000, 10, 0, Evaluation::C, 169, "<b>All Perfect</b> Lost"},
+                 {"early", {-100}, {0, 10, 0}, 700000, 10, 10, Evaluation::C, 169, "<b>All Perfect</b> Lost"},
+                 {"one good in five", {0, 0, 0, 0, -100}, {8, 2, 0}, 939999, 10, 2, Evaluation::A, 223, "<b>All Perfect</b> Lost"},
+                 {"missed", {}, {0, 0, 10}, 0, 0, 0, Evaluation::F, 28, "<b>Full Combo</b> Lost"}};
+    std::string lines;
+    for (int i = 0; i < 10; ++i) lines += fmt::format("n short {} {}\n", i % 2 ? "lt" : "rb", 1 + i * 0.25);
+    FramesPerSecond = 30;
+    for (const auto& play : plays) {
+        SCOPED_TRACE(play.Name);
+        Play(lines, 4);
+        Fingers fingers;
+        for (std::size_t i = 0; i < 10 && !play.Late.empty(); ++i)
+            std::ranges::copy(TapOf(i % 2 ? LeftTop : RightBottom, 1000 + double(i) * 250 + play.Late[i % play.Late.size()]), std::back_inserter(fingers));
+        Perform(fingers, 3600);
+        EXPECT_EQ(Written("ComoboText"), fmt::format("{:04}", play.Combo));
+        EXPECT_EQ(Written("ScoreText"), fmt::format("{:07}", play.Score));
+        EXPECT_EQ(Written("StatusBreakText"), play.Status);
+
+        PassUntil("the end", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+        EXPECT_EQ(Judged(), play.Judgements); // the results outlive the stage
+        EXPECT_EQ(StageDataSource::CurrentScore(), play.Score);
+        EXPECT_EQ(StageDataSource::Evaluation(), play.Grade);
+        EXPECT_EQ(StageDataSource::CurrentHighestCombo(), play.Combo);
+        EXPECT_EQ(StageDataSource::GoodJudgementEarlyCount(), play.Early);
+        EXPECT_EQ(StageDataSource::GoodJudgementLateCount(), play.Judgements[1] - play.Early);
+        const int all = StageDataSource::MaxCombo();
+        EXPECT_EQ(KeyCalculator::CalculateKey(0, StageDataSource::Evaluation(), 150, 12, StageDataSource::CurrentCombo() == all, play.Judgements[0] == all),
+                  play.Keys);
     }
 }
 
 TEST_F(StageTest, EachKindOfNoteHasItsWayToBeHit) {
     Play("n catch lt 1\nn swipe out lc 2\nn swipe in rc 3\nn long rt 4 5\nn clong lb 6 7\nn compound rb 8 9 3\nn short lc 10\n", 12);
-    Press(Place("lt")); // a finger that is there catches
-    SongTo(1100);
-    Release();
+    const auto stroke = [](NotePosition trail, double time, float way) {
+        Fingers all{{time - 30, Act::Down, trail, 0, -way}};
+        for (int step = 1; step <= 6; ++step) all.push_back({time - 30 + step * 10, Act::Move, trail, 0, way * (float(step) / 3 - 1)});
+        all.push_back({time + 40, Act::Up, trail, 0, way});
+        return all;
+    };
+    Perform({{500, Act::Down, LeftTop}, {1100, Act::Up, LeftTop}}, 1200); // a finger that is there catches
     EXPECT_EQ(Judged(), (Counts{1, 0, 0}));
-    SongTo(1980);
-    Swipe(Place("lc", -1), Place("lc", 1), 60ms);
+    Perform(stroke(LeftCenter, 2000, 0.6f), 2100);
     EXPECT_EQ(Judged(), (Counts{2, 0, 0}));
-    SongTo(2980);
-    Swipe(Place("rc", -1), Place("rc", 1), 60ms); // the wrong way
+    Perform(stroke(RightCenter, 3000, 0.6f), 3100); // the wrong way
     EXPECT_EQ(Judged(), (Counts{2, 0, 0}));
     SongTo(3300);
     EXPECT_EQ(Judged(), (Counts{2, 0, 1}));
-    SongTo(4000);
-    Press(Place("rt"));
-    SongTo(4500);
-    Release(); // too early, but never a miss
-    Pass(30ms);
+    Perform({{4000, Act::Down, RightTop}, {4500, Act::Up, RightTop}}, 4600); // too early, but never a miss
     EXPECT_EQ(Judged(), (Counts{3, 1, 1}));
-    Press(Place("lb"));
-    SongTo(7050);
-    Release();
+    Perform({{4700, Act::Down, LeftBottom}, {7050, Act::Up, LeftBottom}}, 7100);
     EXPECT_EQ(Judged(), (Counts{5, 1, 1}));
-    for (int i = 0; i < 2; ++i) {
-        SongTo(8100 + 200 * i);
-        Tap("rb");
-    }
+    Tap(RightBottom, 8100);
+    Tap(RightBottom, 8300);
     SongTo(9100); // two of three taps make the rest good
     EXPECT_EQ(Judged(), (Counts{7, 2, 1}));
     SongTo(10300);
@@ -133,43 +136,192 @@ TEST_F(StageTest, EachKindOfNoteHasItsWayToBeHit) {
     EXPECT_EQ(StageDataSource::CurrentHighestCombo(), 7);
 }
 
-TEST_F(StageTest, APauseHoldsTheSongAndItsEndLeavesTheStage) {
-    Play("n short lc 2\n", 4);
-    SongTo(1000);
-    GameTest::Tap("PauseButton");
-    Pass(1s);
-    const int paused = StageDataSource::SongPosInMillieSecond();
-    EXPECT_TRUE(StageDataSource::SongIsPaused());
-    Pass(5s);
-    GameTest::Tap("ResumeButton");
-    PassUntil("the count-down", [] { return !StageDataSource::SongIsPaused(); });
-    EXPECT_NEAR(StageDataSource::SongPosInMillieSecond(), paused, 3);
+TEST_F(StageTest, SeveralFingersAndTrailsDontGetInEachOthersWay) {
+    Play("n short lc 1\nn short lc 1.2\nn short lc 1.6\nn catch lt 3\nn catch lc 3.1\nn catch lb 3.2\nn short lb 3.3\n", 5);
+    int presses = 0;
+    StagePlayer::KeyDownEvent.Add([&] { ++presses; });
+    // A second finger presses a trail that the first still holds; the first note of a trail takes the press, however near the next is.
+    Perform({{1000, Act::Down, LeftCenter, 1}, {1200, Act::Down, LeftCenter, 2}, {1300, Act::Up, LeftCenter, 1}, {1400, Act::Up, LeftCenter, 2}}, 1450);
+    EXPECT_EQ(Judged(), (Counts{2, 0, 0}));
+    EXPECT_EQ(presses, 2);
     SongTo(2000);
-    Tap("lc");
-    PassUntil("the end", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
-    EXPECT_EQ(StageDataSource::CurrentScore(), 1000000); // the results outlive the stage
-    EXPECT_EQ(StageDataSource::Evaluation(), StageScoreCalculator::Evaluation::SS);
+    EXPECT_EQ(Judged(), (Counts{2, 0, 1}));
+    // One finger wipes over three trails: it catches, but it presses only where it came down.
+    Perform({{2950, Act::Down, LeftTop}, {3060, Act::Move, LeftCenter}, {3160, Act::Move, LeftBottom}, {3500, Act::Up, LeftBottom}}, 3600);
+    EXPECT_EQ(Judged(), (Counts{5, 0, 2}));
+    EXPECT_EQ(presses, 3);
 }
 
-TEST_F(StageTest, AChartWithAMistakeLeadsBackWithANotice) {
+TEST_F(StageTest, TouchesAloneMakeAPerfectPlayOfAHardChart) {
+    FramesPerSecond = 120;
     Load("PreloadScene");
     PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
-    engine::WriteFileSafely(Folder() / "chart.test.txt", "section offset:0 bpm:60\nn hop lc 1\n");
-    PreStageData request;
-    request.ReadChartMode = ReadChartMode::FromLocal;
-    request.CurrentChartMenu = FakeChart();
-    request.ChartLoadPath = (Folder() / "chart.test.txt").string();
-    request.ReturnToScene = SceneNames::StartMenu;
-    engine::Start(PreStageDataHolder::SetDataAsync(request));
-    Load(SceneNames::Stage);
-    PassUntil("the notice", &CommonMenu::IsShowing);
+    engine::Start([](this auto) -> Task<> {
+        co_await SongPackResourceManager::Instance->LoadAsync();
+        co_await SongMenuResourceManager::Instance->LoadAsync();
+        for (const auto& song : SongMenuResourceManager::Instance->CurrentList)
+            for (std::size_t i = 0; i < song->CurrentList.size(); ++i)
+                if (song->Name() == "Ember Lattice" && song->CurrentList[i]->Name() == "hard") co_return co_await TitleScreen::PlayAsync(song, int(i));
+    }());
+    PassUntil("the stage", [] { return engine::Scenes::CurrentName() == SceneNames::Stage; });
+    PassUntil("the chart", [] { return !StageDataSource::CurrentChartHasError(); });
+    const Fingers fingers = PerfectHands(StageDataSource::CurrentPlayModeChart()->NoteHashSet);
+    AwaitStart();
+    int misses = 0;
+    StageDataSource::UpdateScoreEvent.Add([&](NoteHitType type, int) {
+        if (type != NoteHitType::Perfect && ++misses < 9) ADD_FAILURE() << engine::NameOf(type) << " at " << SongTime() << " ms";
+    });
+    Perform(fingers, StageDataSource::TotalSongLengthInMillieSecond() - 500);
+    EXPECT_EQ(StageDataSource::CurrentScore(), 1000000);
+    EXPECT_EQ(StageDataSource::CurrentCombo(), StageDataSource::MaxCombo());
+}
+
+// --- Pauses and time -----------------------------------------------------------------------------------------------------------------
+
+TEST_F(StageTest, APauseHoldsTheSong) {
+    Play("n long lc 2 3\nn long rc 4 5\nn long lt 6 7\n", 9);
+    // Who holds the note again before the count-down ends goes on holding; who doesn't has let go.
+    Perform({{2000, Act::Down, LeftCenter}}, 2500);
+    Strike(engine::Key::Escape);
+    const int paused = StageDataSource::SongPosInMillieSecond();
+    Release();
+    Pass(5s);
+    GameTest::Tap("ResumeButton");
+    Pass(1s);
+    Press(PlaceOf(LeftCenter));
+    PassUntil("the count-down", [] { return !StageDataSource::SongIsPaused(); });
+    EXPECT_NEAR(StageDataSource::SongPosInMillieSecond(), paused, 1);
+    Perform({{3050, Act::Up, LeftCenter}}, 3100);
+    EXPECT_EQ(Judged(), (Counts{2, 0, 0}));
+
+    Perform({{4000, Act::Down, RightCenter}}, 4500);
+    engine::App::SetFocused(false); // another window comes to the front, and takes the fingers with it
+    engine::Input::Feed({.What = engine::InputEvent::Kind::LetGo, .Time = engine::Clock::ReadRealTime()});
+    Pass(2s);
+    EXPECT_TRUE(StageDataSource::SongIsPaused());
+    engine::App::SetFocused(true);
+    Pass(1s);
+    EXPECT_TRUE(StageDataSource::SongIsPaused()); // until the player says so
+    GameTest::Tap("ResumeButton");
+    PassUntil("the count-down", [] { return !StageDataSource::SongIsPaused(); });
+    SongTo(5100);
+    EXPECT_EQ(Judged(), (Counts{3, 1, 0}));
+
+    // No skip, no change.
+    GameTest::Tap("SkipButton");
     Pass(1s); // it doesn't answer while it opens
-    GameTest::Tap("OkButton");
-    PassUntil("the way back", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+    GameTest::Tap("DenyButton");
+    Pass(2s);
+    EXPECT_TRUE(StageDataSource::SongIsPaused());
+    PassUntil("the count-down", [] { return !StageDataSource::SongIsPaused(); });
+    EXPECT_NEAR(SongTime(), 5100, 100);
+}
+
+TEST_F(StageTest, MusicAndSongStayTogetherForThreeMinutesWithTenPauses) {
+    Play("", 182);
+    SongTo(1000);
+    const auto distance = [&] { return MusicTime() - SongTime(); };
+    const double first = distance();
+    for (int pause = 1; pause <= 10; ++pause) {
+        SongTo(pause * 17000 + pause * 7.3);
+        if (pause % 2) {
+            Strike(engine::Key::Escape);
+            Pass(500ms + pause * 1ms);
+        } else { // a call, half an hour long
+            engine::App::SetPaused(true);
+            engine::Clock::StepByHand(1800.123);
+            engine::App::SetPaused(false);
+            Pass(500ms);
+        }
+        GameTest::Tap("ResumeButton");
+        PassUntil("the count-down", [] { return !StageDataSource::SongIsPaused(); });
+        Pass(100ms);
+        EXPECT_NEAR(distance(), first, 1) << "after pause " << pause;
+    }
+    SongTo(180000);
+    EXPECT_NEAR(distance(), first, 1);
+}
+
+TEST_F(StageTest, TheMusicIsEarlyByThePlayersDelayAtEverySpeed) {
+    const struct {
+        float Speed, Delay;
+    } settings[] = {{1, 0}, {10, 0.06f}, {10, 0.8f}, {8.3f, -0.2f}}; // the third one begins within the music
+    for (const auto& setting : settings) {
+        PlayerSettingManager::SetPlayerSetting(PlayerSettingOption::NoteSpeed, setting.Speed);
+        PlayerSettingManager::SetPlayerSetting(PlayerSettingOption::DelayOffset, setting.Delay);
+        Play("", 5);
+        EXPECT_NEAR(SongTime(), -StageDataSource::AdvanceSpawnTimeInMillieSecond, 1);
+        SongTo(1000);
+        EXPECT_NEAR(MusicTime() - SongTime(), setting.Delay * 1000, 1) << "speed " << setting.Speed << ", delay " << setting.Delay;
+        Leave();
+    }
+    EXPECT_EQ(StageDataSource::AdvanceSpawnTimeInMillieSecond, 669);
+}
+
+// --- Ways out, and the editor --------------------------------------------------------------------------------------------------------
+
+TEST_F(StageTest, WhatCantBePlayedLeadsBackWithANotice) {
+    const struct {
+        const char* Chart;
+        int Seconds; // none for no music
+    } requests[] = {{"section offset:0 bpm:60\nn hop lc 1\n", 3},
+                    {"section offset:0 bpm:60\nn short lc 1\na movecamera position 1 1 0 0 1 easelikeastone\n", 3},
+                    {"section offset:0 bpm:60\nn short lc 1\n", 0}};
+    for (const auto& request : requests) {
+        SCOPED_TRACE(request.Chart);
+        Request(request.Chart, request.Seconds);
+        Load(SceneNames::Stage);
+        PassUntil("the notice", &CommonMenu::IsShowing);
+        Pass(1s); // it doesn't answer while it opens
+        GameTest::Tap("OkButton");
+        PassUntil("the way back", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+        Pass(2s);
+    }
+}
+
+TEST_F(StageTest, TheEditorSeeksAndPlaysFromAnywhere) {
+    Play("a movecamera position 1 1 0 0 1 linear\na changestage square 2 1 linear\nn short lc 1\nn short lc 6\n", 9);
+    SongTo(1500);
+    auto& stage = *engine::ObjectLoop::Find<StageDataSource>();
+    // Both prepare the chart: one after the other, or the camera would move twice.
+    engine::Start(stage.CharterAdjustPlaySongFromMillieSecond(5000, true));
+    engine::Start(stage.ChaterPlayAsync());
+    engine::Start(stage.ChaterPlayAsync());
+    AwaitStart();
+    EXPECT_EQ(StageMainCameraController::Instance->CameraPosition(), StageMainCameraController::INITIAL_POSITION + Vector3(0, 0, 1));
+    EXPECT_EQ(StageTrailsManager::GetTrailPosition(LeftTop), Vector3(-1.35f, 1.35f, -2));
+    EXPECT_NEAR(StageDataSource::SongPosInMillieSecond(), 5000 - StageDataSource::AdvanceSpawnTimeInMillieSecond, 20);
+    EXPECT_EQ(Judged(), (Counts{0, 0, 0}));
+    PassUntil("the music", [] { return MusicTime() > 5100; });
+    EXPECT_NEAR(MusicTime() - StageDataSource::SongPosInMillieSecond(), 60, 1.5); // early by the usual delay
+    PassUntil("the note", [] { return StageDataSource::SongPosInMillieSecond() > 6250; });
+    EXPECT_EQ(Judged(), (Counts{0, 0, 1})); // the first one lies before
+
+    // Upright trails hang straight above their hit boxes.
+    StageTrailsManager::SetTrailPosition(StagePositionLibrary::Get("waterfall_6"));
+    for (std::size_t i = 0; i < TrailCount; ++i)
+        EXPECT_LT(glm::distance(StageTrailsManager::Generator[i]->WorldPosition(), StageTrailsManager::HitBox[i]->WorldPosition() + glm::vec3(0, 25, 0)), 0.001f);
+}
+
+TEST_F(StageTest, AHoldThatBeginsWhileAnotherOneFadesIsHeard) {
+    Play("", 3);
+    auto& sounds = *StageDataSource::ContinuousHoldNoteSFXAudioSource;
+    sounds.PlayContinuousSFX("first");
+    Pass(100ms);
+    sounds.StopContinuousSFX("first");
+    Pass(80ms);
+    sounds.StopContinuousSFX("first"); // let go, and then removed
+    Pass(40ms);
+    sounds.PlayContinuousSFX("second");
+    const auto source = sounds.Object().Find<engine::AudioSource>();
+    const float volume = source->Volume();
+    EXPECT_GT(volume, 0);
+    Pass(200ms);
+    EXPECT_TRUE(source->IsPlaying());
+    EXPECT_EQ(source->Volume(), volume);
 }
 
 TEST_F(StageTest, SteadyPlayTakesNothingFromTheHeap) {
-    FramesPerSecond = 60;
     std::string lines;
     for (int i = 1; i < 26; ++i) lines += fmt::format("n short lt rc {}\nn catch lb {}.5\nn long rb {}.2 {}.8\n", i, i, i, i);
     CharterHelper::UseAutoHit = true;
