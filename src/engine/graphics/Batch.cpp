@@ -18,7 +18,7 @@ constexpr std::uint32_t IsGlyph = 8, IsBareColour = 16; // beside the number of 
 
 /// A picture that may cover much of the screen: each further picture in its draw call would be read for all its pixels.
 bool StandsAlone(const Texture& texture) {
-    constexpr int many = 512 * 512;
+    constexpr int many = 600 * 600;
     return texture.PixelKind() == Texture::Kind::Color && texture.Size().x * texture.Size().y >= many;
 }
 
@@ -48,6 +48,7 @@ void Batch::BeginFrame() {
     Buffer_ = 0;
     First_ = 0;
     DrawCalls_ = 0;
+    ShaderProgram::PrepareNext();
     if (void*& drawn = Frames_[Frame_].IsDrawn) {
         glClientWaitSync(static_cast<GLsync>(drawn), GL_SYNC_FLUSH_COMMANDS_BIT, 1'000'000'000);
         glDeleteSync(static_cast<GLsync>(drawn));
@@ -190,8 +191,9 @@ void Batch::Draw(Group& group) {
     if (group.PictureCount > 1) glActiveTexture(GL_TEXTURE0);
 
     const bool isPlain = group.PictureCount == 1 && !group.Glyphs && !group.HasBareColours;
-    ShaderProgram& program =
-        group.Shading ? group.Shading->Program->Program() : ShaderProgram::Mixed(isPlain ? 0 : std::max(1, group.PictureCount));
+    ShaderProgram& program = group.Shading ? group.Shading->Program->Program()
+                             : isPlain     ? ShaderProgram::Plain()
+                                           : ShaderProgram::Mixed(group.PictureCount, group.Glyphs != nullptr);
     program.Use(ToClip_, Area_, View_);
     if (group.Shading) {
         program.SetValues(group.Values, &group.Shading->Values);

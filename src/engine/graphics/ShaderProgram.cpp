@@ -62,33 +62,40 @@ vec4 Sample(vec2 place) { return texture(Picture, place); }
 )";
 constexpr std::string_view PaintTail = "\nvoid main() { pixel = Paint(placeHere, colourHere); }\n";
 
-std::string MixedText(int pictures) {
-    std::string text = R"(#version 300 es
+constexpr std::string_view MixedHead = R"(#version 300 es
 precision mediump float;
 uniform highp vec2 Glyphs;
 in highp vec2 placeHere;
 in vec4 colourHere;
 flat in highp vec3 ink;
 out vec4 pixel;
+void main() {
+    int kind = int(ink.x), unit = kind & 7;
+    vec4 texel;
 )";
-    for (int i = 0; i < pictures; ++i) text += fmt::format("uniform sampler2D Picture{};\n", i);
-    text += "void main() {\n    int kind = int(ink.x), unit = kind & 7;\n    vec4 texel;\n";
-    for (int i = 0; i < pictures; ++i)
-        text +=
-            fmt::format("    {}texel = texture(Picture{}, placeHere);\n", i + 1 < pictures ? fmt::format("if (unit == {}) ", i) : "", i) +
-            (i + 1 < pictures ? "    else\n" : "");
-    text += R"(
-    highp vec2 across = dFdx(placeHere), up = dFdy(placeHere);
-    highp float pixelSize = 0.5 * Glyphs.x * (length(across) + length(up));
+constexpr std::string_view GlyphText = R"(
+    highp float pixelSize = 0.5 * Glyphs.x * (length(dFdx(placeHere)) + length(dFdy(placeHere)));
     highp float soft = max(pixelSize, ink.z);
     highp float inside = clamp(((texel.r - 0.50196) * Glyphs.y + ink.y) / max(soft, 0.0001) + 0.5, 0.0, 1.0);
     if (ink.z > pixelSize) inside *= inside * (3.0 - 2.0 * inside);
     if ((kind & 8) != 0) texel = vec4(inside);
+)";
+constexpr std::string_view MixedTail = R"(
     if ((kind & 16) != 0) texel = vec4(1.0);
     pixel = texel * colourHere;
 }
 )";
-    return text;
+
+std::string MixedText(int pictures, bool withGlyphs) {
+    std::string text(MixedHead), samplers;
+    for (int i = 0; i < pictures; ++i) {
+        samplers += fmt::format("uniform sampler2D Picture{};\n", i);
+        const std::string condition = i + 1 < pictures ? fmt::format("if (unit == {}) ", i) : "";
+        text += fmt::format("    {}{}texel = texture(Picture{}, placeHere);\n", i ? "else " : "", condition, i);
+    }
+    text.insert(text.find("void main"), samplers);
+    if (withGlyphs) text += GlyphText;
+    return text + std::string(MixedTail);
 }
 
 GLuint Current = 0; // the program that draws
@@ -110,14 +117,36 @@ GLuint Compile(GLenum type, std::string_view text) {
 
 } // namespace
 
-ShaderProgram& ShaderProgram::Mixed(int pictures) {
-    static std::array<std::unique_ptr<ShaderProgram>, 9>& programs = *new std::array<std::unique_ptr<ShaderProgram>, 9>;
-    auto& program = programs[std::size_t(pictures)];
-    if (!program) {
-        program.reset(new ShaderProgram);
-        program->Link(pictures ? MixedText(pictures) : std::string(PlainText));
+/// The batch's own programs, the most needed first.
+struct ShaderProgram::Kind {
+    int Pictures; // 0: `Plain`
+    bool HasGlyphs;
+    std::unique_ptr<ShaderProgram> Program;
+};
+std::span<ShaderProgram::Kind> ShaderProgram::Kinds() {
+    static auto& kinds = *new std::array<Kind, 7>{
+        {{0, false, {}}, {1, true, {}}, {1, false, {}}, {4, true, {}}, {4, false, {}}, {8, true, {}}, {8, false, {}}}};
+    return kinds;
+}
+
+ShaderProgram& ShaderProgram::Make(Kind& kind) {
+    if (!kind.Program) {
+        kind.Program.reset(new ShaderProgram);
+        kind.Program->Link(kind.Pictures == 0 ? std::string(PlainText) : MixedText(kind.Pictures, kind.HasGlyphs));
     }
-    return *program;
+    return *kind.Program;
+}
+
+ShaderProgram& ShaderProgram::Plain() { return Make(Kinds()[0]); }
+
+ShaderProgram& ShaderProgram::Mixed(int pictures, bool hasGlyphs) {
+    return Make(*std::ranges::find_if(Kinds().subspan(1),
+                                      [&](const Kind& kind) { return kind.Pictures >= pictures && kind.HasGlyphs == hasGlyphs; }));
+}
+
+void ShaderProgram::PrepareNext() {
+    const auto missing = std::ranges::find_if(Kinds(), [](const Kind& kind) { return !kind.Program; });
+    if (missing != Kinds().end()) Make(*missing);
 }
 
 ShaderProgram::ShaderProgram(std::string_view text) { Link(std::string(PaintHead) + std::string(text) + std::string(PaintTail)); }

@@ -2,6 +2,7 @@
 
 #include <glm/mat4x4.hpp>
 #include <glm/vec4.hpp>
+#include <span>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -14,8 +15,11 @@ struct PixelArea;
 /// A compiled shader for the quads of a batch.
 class ShaderProgram {
 public:
-    /// The batch's own: draws up to that many pictures at once, glyphs and bare colours among them. 0: one picture and nothing else.
-    static ShaderProgram& Mixed(int pictures);
+    // The batch's own. `Plain` draws one picture, `Mixed` several at once, with bare colours and maybe glyphs among them.
+    static ShaderProgram& Plain();
+    static ShaderProgram& Mixed(int pictures, bool hasGlyphs);
+    /// Compiles one of them, until all are there, so that none holds up a frame in the middle of a song.
+    static void PrepareNext();
 
     /// `text` defines `vec4 Paint(vec2 place, vec4 colour)`. Raises a ContentError with the compiler's words.
     explicit ShaderProgram(std::string_view text);
@@ -31,6 +35,10 @@ public:
     void SetGlyphs(float width, float range);
 
 private:
+    struct Kind;
+    static std::span<Kind> Kinds();
+    static ShaderProgram& Make(Kind& kind);
+
     ShaderProgram() = default;
     struct Uniform {
         std::string Name;
