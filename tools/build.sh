@@ -3,7 +3,7 @@
 # libgl1-mesa-dri draws where there is no graphics card.
 Packages=(clang-19 lld-19 libclang-rt-19-dev llvm-19 cmake ninja-build ccache pkg-config
     libsdl2-dev libgles-dev libegl1 libgl1-mesa-dri libharfbuzz-dev libunibreak-dev libutf8proc-dev libstb-dev libvorbis-dev
-    nlohmann-json3-dev libfmt-dev libssl-dev libcurl4-openssl-dev ca-certificates libglm-dev libgtest-dev libbenchmark-dev
+    nlohmann-json3-dev libfmt-dev libssl-dev libcurl4-openssl-dev ca-certificates libglm-dev libgtest-dev libgmock-dev libbenchmark-dev
     csound librsvg2-bin fonts-jura fonts-noto-cjk)
 
 Say() { printf '\e[1m%s\e[0m\n' "$*"; }
