@@ -166,14 +166,17 @@ std::vector<std::string> SerializableObjectDictionary::GetKeys() const {
 }
 
 std::string SerializableObjectDictionary::Serialize() const {
-    std::string text = "{";
+    std::string text;
+    text.reserve(Dic_.size() * 80 + 2); // growing costs more than all the rest: each time in fresh pages
+    text += '{';
     for (const auto& [key, held] : Dic_) {
         if (text.size() > 1) text += ',';
         engine::WriteJson(text, key);
         text += ':';
         std::visit([&](const auto& value) { WriteValue(text, value); }, held);
     }
-    return text + '}';
+    text += '}';
+    return text;
 }
 
 SerializableObjectDictionary SerializableObjectDictionary::Deserialize(std::string_view text) {

@@ -1,12 +1,12 @@
 #include "core/catalogue/ChartMenuInformation.h"
 
+#include "engine/base/Text.h"
+
 #include <cmath>
 
 namespace QuorBrindlex {
 
 DATA_READER(ChartMenuJsonData)
-
-static bool IsBlank(std::string_view text) { return text.find_first_not_of(" \t\r\n") == std::string_view::npos; }
 
 // --- The record ----------------------------------------------------------------------------------------------------------------------
 
@@ -59,14 +59,14 @@ std::shared_ptr<ChartMenuSaveData> ChartMenuInformation::GenerateSaveData() {
     return SaveData;
 }
 
-const std::string& ChartMenuInformation::GetDisplayName() const { return IsBlank(LoadData->NameOverride) ? LoadData->Name : LoadData->NameOverride; }
+const std::string& ChartMenuInformation::GetDisplayName() const { return engine::IsBlank(LoadData->NameOverride) ? LoadData->Name : LoadData->NameOverride; }
 
 std::string ChartMenuInformation::DifficultyString() const {
-    if (!IsBlank(LoadData->DifficultyOverrideString)) return LoadData->DifficultyOverrideString;
+    if (!engine::IsBlank(LoadData->DifficultyOverrideString)) return LoadData->DifficultyOverrideString;
     const float rating = LoadData->DifficultyRating, whole = std::floor(rating);
     return std::to_string(int(whole)) + (rating - whole >= 0.6f ? "+" : "");
 }
 
-bool ChartMenuInformation::HasAudioNameOverride() const { return !IsBlank(LoadData->AudioNameOverride); }
+bool ChartMenuInformation::HasAudioNameOverride() const { return !engine::IsBlank(LoadData->AudioNameOverride); }
 
 } // namespace QuorBrindlex

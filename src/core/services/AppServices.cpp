@@ -27,7 +27,7 @@ std::pair<bool, std::string> PlayerNameValidator::ValidateName(const std::string
         message = TextManager::GetParsedTextByKey(key);
         return true;
     };
-    refuse(name.find_first_not_of(" \t\r\n\u3000") == std::string::npos, "setup_name_empty_error");
+    refuse(engine::IsBlank(name), "setup_name_empty_error");
     refuse(name.starts_with(' '), "setup_name_empty_start_error");
     refuse(name.ends_with(' '), "setup_name_empty_end_error");
     const std::string lower = engine::ToLower(name);

@@ -25,33 +25,28 @@ template nlohmann::json ParseJson(std::string_view, std::string_view);
 
 void WriteJson(std::string& to, std::string_view text) {
     to += '"';
+    std::size_t written = 0; // most texts are plain and go over in one piece
+    const auto replace = [&](std::size_t at, std::size_t size, std::string_view by) {
+        to.append(text, written, at - written).append(by);
+        written = at + size;
+    };
     for (std::size_t i = 0; i < text.size(); ++i) {
-        const char letter = text[i];
-        switch (letter) {
-        case '"': to += "\\\""; continue;
-        case '\\': to += "\\\\"; continue;
-        case '\n': to += "\\n"; continue;
-        case '\r': to += "\\r"; continue;
-        case '\t': to += "\\t"; continue;
-        default: break;
-        }
-        const auto byte = static_cast<unsigned char>(letter);
-        if (byte < 0x20) {
-            to += fmt::format("\\u{:04x}", byte);
-        } else if (byte < 0x80) {
-            to += letter;
-        } else {
+        const auto byte = static_cast<unsigned char>(text[i]);
+        if (byte >= 0x20 && byte < 0x80 && byte != '"' && byte != '\\') continue;
+        if (byte >= 0x80) {
             utf8proc_int32_t character = 0;
             const auto used = utf8proc_iterate(reinterpret_cast<const utf8proc_uint8_t*>(text.data() + i), utf8proc_ssize_t(text.size() - i), &character);
-            if (used <= 0) {
-                to += "\xEF\xBF\xBD";
-                continue;
-            }
-            to += text.substr(i, std::size_t(used));
-            i += std::size_t(used) - 1;
+            if (used > 0) i += std::size_t(used) - 1;
+            else replace(i, 1, "\xEF\xBF\xBD");
+        } else if (byte == '"' || byte == '\\') {
+            replace(i, 0, "\\");
+        } else if (byte == '\n') {
+            replace(i, 1, "\\n");
+        } else {
+            replace(i, 1, fmt::format("\\u{:04x}", byte));
         }
     }
-    to += '"';
+    to.append(text, written) += '"';
 }
 
 namespace {

@@ -32,6 +32,16 @@ std::string FromCharacters(std::u32string_view characters) {
     return text;
 }
 
+bool IsBlank(std::string_view text) {
+    for (std::size_t at = 0; at < text.size();) {
+        const char32_t character = ReadCharacter(text, at);
+        const auto category = utf8proc_category(utf8proc_int32_t(character));
+        const bool isControl = (character >= U'\t' && character <= U'\r') || character == U'\u0085';
+        if (!isControl && category != UTF8PROC_CATEGORY_ZS && category != UTF8PROC_CATEGORY_ZL && category != UTF8PROC_CATEGORY_ZP) return false;
+    }
+    return true;
+}
+
 std::size_t CharacterCount(std::string_view text) { return ToCharacters(text).size(); }
 
 namespace {

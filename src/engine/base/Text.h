@@ -16,6 +16,9 @@ std::string FromCharacters(std::u32string_view characters);
 void AppendCharacter(std::string& text, char32_t character);
 std::size_t CharacterCount(std::string_view text);
 
+/// Empty, or only white space of any language.
+bool IsBlank(std::string_view text);
+
 /// All of Unicode, whatever the device's language.
 std::string ToLower(std::string_view text);
 std::string ToUpper(std::string_view text);

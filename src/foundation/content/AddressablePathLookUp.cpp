@@ -1,5 +1,6 @@
 #include "foundation/content/AddressablePathLookUp.h"
 
+#include "engine/base/Text.h"
 #include "engine/content/ContentStore.h"
 
 #include <algorithm>
@@ -22,7 +23,7 @@ static void AddOnce(Paths& paths, const std::string& path) {
 
 GenericDirectoryPathLibrary::GenericDirectoryPathLibrary(std::span<const std::string> allPaths) {
     for (const std::string& path : allPaths) {
-        if (!AllPaths_.insert(path).second || path.find_first_not_of(" \t\r\n") == std::string::npos) continue;
+        if (!AllPaths_.insert(path).second || engine::IsBlank(path)) continue;
         for (auto end = path.find('/'); end != std::string::npos;) {
             end = path.find('/', end + 1);
             const std::string part = path.substr(0, end);

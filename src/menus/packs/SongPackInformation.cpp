@@ -1,5 +1,6 @@
 #include "menus/packs/SongPackInformation.h"
 
+#include "engine/base/Text.h"
 #include "engine/content/LoadAsync.h"
 #include "engine/scene/ComponentClass.h"
 #include "foundation/QuorDebug.h"
@@ -54,7 +55,7 @@ SongPackInformation::SongPackInformation(std::string addressableAddress, std::sh
     : AddressableAddress(std::move(addressableAddress)), SongMenuAddressableAddresses(std::move(songMenuAddressableAddresses)), SaveData(std::move(saveData)),
       LoadData(std::move(loadData)), Loader_(std::make_shared<SongPackUIIntermediateAssetLoader>(AddressableAddress, LoadData)) {
     const std::string& label = LoadData->SongPackAddressableLabel;
-    if (label.find_first_not_of(" \t\r\n") == std::string::npos) throw engine::ArgumentError("{} is not a valid Song Pack Addressable Label.", label);
+    if (engine::IsBlank(label)) throw engine::ArgumentError("{} is not a valid Song Pack Addressable Label.", label);
 }
 
 std::shared_ptr<SongPackSaveData> SongPackInformation::GenerateSaveData() const {
