@@ -127,3 +127,21 @@ TEST_F(SaveTest, SettingsAndProfileReadTheirDefaultsAndComeBack) {
     EXPECT_EQ(PlayerData::MemoryKey(), 999);
     EXPECT_TRUE(PlayerData::PlayerStatusStringPoolContainsKey("seen"));
 }
+
+TEST_F(SaveTest, APasswordOfEarlierVersionsIsReadOnceAndNoFileKeepsASecret) {
+    const auto file = SaveManager::GeneralSaveDirectory() / ".signin.token";
+    EXPECT_FALSE(SaveManager::GetSignInInformationFromDisk());
+    WriteFile(file, R"({"p_Email": "a@b.example", "p_Password": "old"})");
+    const auto old = SaveManager::GetSignInInformationFromDisk();
+    ASSERT_TRUE(old);
+    EXPECT_EQ(old->Email + " " + old->Password + old->RefreshToken, "a@b.example old");
+    EXPECT_FALSE(SaveManager::GetSignInInformationFromDisk());
+
+    engine::WriteFileSafely(file, "no record at all, and no secret either");
+    EXPECT_FALSE(SaveManager::GetSignInInformationFromDisk());
+    SaveManager::SaveSignInInformationToDisk("token");
+    EXPECT_EQ(SaveManager::GetSignInInformationFromDisk().value().RefreshToken, "token");
+    EXPECT_EQ(FilesIn(SaveManager::GeneralSaveDirectory()), 0);
+    SaveManager::DeleteSignInInformationOnDisk();
+    EXPECT_FALSE(SaveManager::GetSignInInformationFromDisk());
+}

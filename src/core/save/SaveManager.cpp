@@ -4,7 +4,9 @@
 #include "core/save/Encrypter.h"
 #include "core/save/PlayerSaveDataUpdateManager.h"
 #include "engine/base/File.h"
+#include "engine/base/Json.h"
 #include "engine/base/Text.h"
+#include "engine/platform/CredentialStore.h"
 #include "engine/platform/Folders.h"
 #include "engine/scene/ComponentClass.h"
 
@@ -116,6 +118,32 @@ void SaveManager::ReplaceSaveFile(const SerializableObjectDictionary& newSaveFil
     ++Version_;
     PlayerData::ForgetAndLoad(); // or the next write would put the old profile into the new store
     WriteSaveToDisk();
+}
+
+// --- The sign-in -----------------------------------------------------------------------------------------------------------------------
+
+static constexpr const char* SignInEntry = ".signin.token";
+
+void SaveManager::SaveSignInInformationToDisk(const std::string& refreshToken) { engine::CredentialStore::Write(SignInEntry, refreshToken); }
+
+std::optional<SignInRecord> SaveManager::GetSignInInformationFromDisk() {
+    if (const auto token = engine::CredentialStore::Read(SignInEntry)) return SignInRecord{*token, "", ""};
+    const std::filesystem::path file = GeneralSaveDirectory() / SignInEntry;
+    if (!std::filesystem::exists(file)) return std::nullopt;
+    std::optional<SignInRecord> record;
+    try {
+        const engine::Json json = engine::ParseJson(ByteEncrypter::Decrypt(engine::ReadFile(file), EncryptionKey), "the sign-in record");
+        record = SignInRecord{"", json.at("p_Email").get<std::string>(), json.at("p_Password").get<std::string>()};
+    } catch (...) { // what is wrong may quote the secret
+        engine::Log::Error("Fail to read-in Sign-In toekn.");
+    }
+    std::filesystem::remove(file); // a password isn't left lying in a file
+    return record;
+}
+
+void SaveManager::DeleteSignInInformationOnDisk() {
+    engine::CredentialStore::Remove(SignInEntry);
+    std::filesystem::remove(GeneralSaveDirectory() / SignInEntry);
 }
 
 void SaveManager::ApplicationPaused(bool paused) {

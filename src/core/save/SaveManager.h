@@ -4,6 +4,7 @@
 #include "foundation/Singletons.h"
 
 #include <filesystem>
+#include <optional>
 #include <set>
 #include <string>
 #include <string_view>
@@ -19,6 +20,12 @@ public:
     virtual const std::string& SaveKey() const = 0;
     virtual void Save() = 0;
     virtual void Load() = 0;
+};
+
+/// What signs the player in again. Earlier versions kept the e-mail address and the password; theirs is given once, to sign in with and to
+/// get a token for.
+struct SignInRecord {
+    std::string RefreshToken, Email, Password;
 };
 
 /// The one persistent store of the game: typed values under a section and a key. Values change in memory; the whole store is written,
@@ -82,6 +89,13 @@ public:
     static std::set<std::string> GetAllMemoryItemSaveKeys() { return GetUniqueKeysWithPrefix(MemoryItemKeyPrefix); }
     static std::set<std::string> GetUniqueKeysWithPrefix(std::string_view prefix);
     static std::string GetVersionFromSaveData(SerializableObjectDictionary& saveData);
+
+    // --- The sign-in that the next start continues ---
+    /// Keeps the sign-in service's refresh token where the system protects secrets, in place of an earlier one.
+    static void SaveSignInInformationToDisk(const std::string& refreshToken);
+    /// None when there is none or it can't be read; it is then removed.
+    static std::optional<SignInRecord> GetSignInInformationFromDisk();
+    static void DeleteSignInInformationOnDisk();
 
     // --- Files ---
     static std::filesystem::path GeneralSaveDirectory();
