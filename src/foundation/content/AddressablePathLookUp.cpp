@@ -2,6 +2,7 @@
 
 #include "engine/base/Text.h"
 #include "engine/content/ContentStore.h"
+#include "foundation/content/AddressableUpdateHelper.h"
 
 #include <algorithm>
 #include <optional>
@@ -86,7 +87,7 @@ Task<> AddressablePathLookUp::LoadAddressesAsync() {
 Task<> AddressablePathLookUp::ForceLoadLibraryAsync() {
     static int lastBegun = 0, lastTaken = 0;
     const int number = ++lastBegun;
-    const std::vector<std::string> addresses = co_await engine::ContentStore::AddressesAsync("Everything");
+    const std::vector<std::string> addresses = co_await engine::ContentStore::AddressesAsync(AddressableLabels::Everything);
     if (number < lastTaken) co_return; // the one that began last knows most, whichever ends last
     lastTaken = number;
     AddressableAddressLibrary().emplace(addresses); // whole, or the one before stays
