@@ -12,6 +12,7 @@ struct Routine::State {
     Ref<Component> Owner;
     Callback<bool()> Step;
     unsigned HiddenCount = 0;
+    long LastFrame = -1; // one that begins in an `Update` has had its step of this frame
     bool HasBegun = false, IsOver = false;
     std::vector<Wait*, PoolAllocator<Wait*>> Waiters;
 };
@@ -46,6 +47,7 @@ void Routine::StepOne(State& state) {
         state.IsOver = true;
         return;
     }
+    state.LastFrame = Clock::FrameCount();
     bool goesOn = false;
     Guarded([&] { return state.Owner->Describe(); }, [&] { goesOn = state.Step(); });
     if (!goesOn) state.IsOver = true;
@@ -56,7 +58,7 @@ void Routine::StepAll() {
     const std::size_t count = all.size(); // those begun meanwhile have made their first step
     for (std::size_t i = 0; i < count; ++i) {
         const std::shared_ptr<State> state = all[i]; // the list may grow and move
-        if (!state->IsOver) StepOne(*state);
+        if (!state->IsOver && state->LastFrame != Clock::FrameCount()) StepOne(*state);
     }
     std::vector<std::shared_ptr<State>, PoolAllocator<std::shared_ptr<State>>> ended;
     std::erase_if(all, [&](auto& state) {

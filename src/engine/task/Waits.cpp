@@ -11,7 +11,7 @@ namespace engine {
 class FrameWaitList {
 public:
     static FrameWaitList& Of(FrameWait::Phase phase) {
-        static FrameWaitList lists[3];
+        static FrameWaitList* const lists = new FrameWaitList[3]; // kept to the end: so are the tasks that wait in them
         return lists[int(phase)];
     }
 

@@ -192,6 +192,13 @@ TEST_F(TaskTest, AnimationsReportZeroThenTheStepsThenExactlyOne) {
     Start(Animate(Act, 0.5f, say));
     Pass(250), Pass(250), Pass(250);
     EXPECT_EQ(Take(), "0 0.5 1 1");
+
+    Start([](this auto, Ref<Component> owner) -> Task<> {
+        co_await NextFrame();
+        StartAnimation(owner, 1, [](float progress) { Say(fmt::format("{:g}", progress)); }); // before the frame's routines have their turn
+    }(Act));
+    Pass(250), Pass(250);
+    EXPECT_EQ(Take(), "0 0.25");
 }
 
 TEST_F(TaskTest, HidingStopsARoutineForGoodButOnlyMutesAnAwaitedAnimation) {
