@@ -8,6 +8,7 @@
 #include "engine/graphics/Picture.h"
 #include "engine/task/Waits.h"
 #include "foundation/StringExtensions.h"
+#include "foundation/content/AddressableAssetLibrary.h"
 #include "foundation/content/AddressablePathLookUp.h"
 
 namespace QuorBrindlex {
@@ -54,10 +55,8 @@ Lines ReadStoryBoard(const std::string& folder, const std::string& language, con
     return lines;
 }
 
-void AddPicture(ChartTextureLibrary& library, const std::string& fileName, std::shared_ptr<engine::Picture> picture) {
-    if (!library.emplace(engine::ToLower(fileName), std::move(picture)).second)
-        throw engine::ArgumentError("two pictures of the story board are named \"{}\"", engine::ToLower(fileName));
-}
+/// Charts name their pictures without regard to case.
+std::string PictureKey(const std::string& path) { return engine::ToLower(path.substr(path.rfind('/') + 1)); }
 
 std::string CurrentLanguage() { return std::string(engine::NameOf(PlayerSettingManager::CurrentLanguage())); }
 
@@ -83,8 +82,8 @@ Task<ChartTextureLibrary> AsyncLocalChartFileAsyncReader::GetTextureLibraryAsync
         for (const auto& entry : std::filesystem::directory_iterator(folder)) {
             const std::string extension = entry.path().extension().string();
             if (extension != ".png" && extension != ".jpg" && extension != ".PNG" && extension != ".JPG") continue;
-            AddPicture(library, entry.path().filename().string(),
-                       engine::Assets::FromBytes<engine::Picture>(entry.path().string(), engine::ReadFile(entry.path())));
+            const std::string path = entry.path().string();
+            AddAsset(library, PictureKey(path), engine::Assets::FromBytes<engine::Picture>(path, engine::ReadFile(path)));
         }
         return library;
     });
@@ -117,11 +116,8 @@ Task<Lines> AsyncAddressableChartFileReader::LoadChartFileToStringListAsync() {
 
 Task<ChartTextureLibrary> AsyncAddressableChartFileReader::GetTextureLibraryAsync() {
     const std::string folder = StoryBoardMainFolderPath() + "/" + StoryBoardLayout::Images + "/Images";
-    const std::vector<std::string> addresses = co_await AddressablePathLookUp::GetAllFilePathsInDirectoryAddressAsync(folder);
-    ChartTextureLibrary library;
-    const auto pictures = co_await engine::LoadAllAsync<engine::Picture>(addresses);
-    for (std::size_t i = 0; i < addresses.size(); ++i) AddPicture(library, addresses[i].substr(addresses[i].rfind('/') + 1), pictures[i]);
-    co_return library;
+    auto addresses = co_await AddressablePathLookUp::GetAllFilePathsInDirectoryAddressAsync(folder);
+    co_return co_await LoadLibraryAsync<engine::Picture>(std::move(addresses), PictureKey);
 }
 
 } // namespace QuorBrindlex

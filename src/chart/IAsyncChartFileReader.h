@@ -1,11 +1,8 @@
 #pragma once
 
-#include "engine/task/Task.h"
+#include "foundation/content/AddressableAssetLibrary.h"
 
-#include <map>
-#include <memory>
 #include <string>
-#include <string_view>
 #include <vector>
 
 namespace engine {
@@ -15,7 +12,7 @@ class Picture;
 namespace QuorBrindlex {
 
 /// The pictures of a chart's story board, by file name in lower case.
-using ChartTextureLibrary = std::map<std::string, std::shared_ptr<engine::Picture>, std::less<>>;
+using ChartTextureLibrary = AddressableAssetLibrary<engine::Picture>;
 
 /// The source of one chart. It gives the lines to parse, its story board already turned into lines in front of its own.
 class IAsyncChartFileReader : public engine::Shared {

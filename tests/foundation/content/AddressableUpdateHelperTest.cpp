@@ -3,11 +3,13 @@
 #include "engine/base/Json.h"
 #include "engine/base/Sha256.h"
 #include "engine/content/ContentStore.h"
+#include "engine/content/TextFile.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/Folders.h"
 #include "engine/scene/Scenes.h"
 #include "engine/task/Waits.h"
 #include "engine/ui/Label.h"
+#include "foundation/content/AddressableAssetLibrary.h"
 #include "tests/GameTest.h"
 #include "tests/LoopbackServer.h"
 #include "tests/TemporaryFolder.h"
@@ -24,7 +26,8 @@ struct FarSongs {
     FarSongs() {
         engine::Json files = engine::Json::array();
         for (const std::string name : {"first", "second"})
-            files.push_back({{"address", name + ".txt"}, {"size", 3000}, {"sha256", engine::Sha256(Song)}, {"labels", {"Everything", name}}});
+            files.push_back(
+                {{"address", name + ".txt"}, {"size", 3000}, {"sha256", engine::Sha256(Song)}, {"labels", {"Everything", name}}});
         Folder.Write("catalogue.json", engine::Json({{"server", Server.Address}, {"files", files}}).dump());
         std::filesystem::create_directory_symlink(engine::Folders::Program() / "content/resources", Folder / "resources");
         engine::ContentStore::SetFolder(Folder.Path);
@@ -115,4 +118,18 @@ TEST_F(AddressableUpdateHelperTest, AServerThatStaysSilentHoldsNobodyForever) {
     Pass(1s);
     EXPECT_TRUE(IsShown("IngameNotifyMenu"));
     EXPECT_FALSE(CommonMenu::IsShowing());
+}
+
+TEST_F(AddressableUpdateHelperTest, ALibraryHasAllItsAssetsEachUnderAKeyOfItsOwn) {
+    const auto load = [this](std::function<std::string(const std::string&)> key) {
+        return Await(LoadLibraryAsync<engine::TextFile>({"first.txt", "second.txt"}, std::move(key)));
+    };
+    const auto name = [](const std::string& address) { return address.substr(0, address.find('.')); };
+    Await(AddressableUpdateHelper::DownloadAssetsWithProgressBarAsync("first", true));
+    EXPECT_THROW(load(name), engine::ContentError) << "one is still missing";
+    Await(AddressableUpdateHelper::DownloadAssetsWithProgressBarAsync("second", true));
+    const auto library = load(name);
+    EXPECT_EQ(library.size(), 2u);
+    EXPECT_EQ(library.at("second"), engine::Assets::Get<engine::TextFile>("second.txt"));
+    EXPECT_THROW(load([](const std::string&) { return "same"; }), engine::ArgumentError);
 }
