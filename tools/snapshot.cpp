@@ -1,5 +1,6 @@
-// Writes pictures of scenes and templates as a player sees them: snapshot [LANGUAGE...] [SECONDSs] NAME...
+// Writes pictures of scenes and templates as a player sees them: snapshot [LANGUAGE...] [SECONDSs] NAME... [@TAPPED...]
 // Each is drawn at 16:9 and 20:9, in every language asked for (en, zh-Hant, zh-Hans, ja or all; else en), after so many seconds (else 3s).
+// What begins with @ is tapped one after the other, each followed by as many seconds: snapshot Widgets @OverlaysTab @Question
 #include "engine/base/Log.h"
 #include "engine/content/ContentStore.h"
 #include "engine/object/ObjectLoop.h"
@@ -26,7 +27,7 @@ struct Shape {
 } constexpr Shapes[] = {{"16x9", {1920, 1080}}, {"20x9", {2400, 1080}}};
 
 struct Wanted {
-    std::vector<std::string> Names, Languages;
+    std::vector<std::string> Names, Languages, Taps;
     double Seconds = 3;
 };
 
@@ -36,6 +37,7 @@ Wanted Read(int count, char** arguments) {
         char* end = nullptr;
         const double seconds = std::strtod(argument.c_str(), &end);
         if (end != argument.c_str() && std::string_view(end) == "s") wanted.Seconds = seconds;
+        else if (argument.starts_with('@')) wanted.Taps.push_back(argument.substr(1));
         else if (argument == "all") wanted.Languages.assign(std::begin(Languages), std::end(Languages));
         else if (std::ranges::find(Languages, argument) != std::end(Languages)) wanted.Languages.push_back(argument);
         else wanted.Names.push_back(argument);
@@ -62,15 +64,21 @@ void ShowTemplate(const std::string& name) {
     found->Instantiate(&*canvas);
 }
 
-void Draw(const std::string& name, const std::string& language, const Shape& shape, double seconds) {
+void Draw(const std::string& name, const std::string& language, const Shape& shape, const Wanted& wanted) {
     HeadlessGame game({shape.Size, language});
     game.Load("PreloadScene"); // brings the services that all others need
     game.PassUntil("the title", [] { return Scenes::CurrentName() == "StartMenu"; });
     if (IsScene(name)) game.Load(name);
     else ShowTemplate(name);
-    game.Pass(HeadlessGame::Time(seconds));
+    game.Pass(HeadlessGame::Time(wanted.Seconds));
+    std::string file = name;
+    for (const std::string& tapped : wanted.Taps) {
+        game.Tap(tapped);
+        game.Pass(HeadlessGame::Time(wanted.Seconds));
+        file += "-" + tapped;
+    }
 
-    std::string file = fmt::format("{}-{}-{}.png", name, shape.Name, language);
+    file += fmt::format("-{}-{}.png", shape.Name, language);
     std::ranges::replace(file, '/', '-');
     const auto path = Folders::Program() / "pictures" / file;
     game.Look().WritePng(path);
@@ -82,7 +90,7 @@ void Draw(const std::string& name, const std::string& language, const Shape& sha
 int main(int count, char** arguments) {
     const Wanted wanted = Read(count, arguments);
     if (wanted.Names.empty()) {
-        std::fputs("usage: snapshot [en|zh-Hant|zh-Hans|ja|all]... [SECONDSs] SCENE_OR_TEMPLATE...\n", stderr);
+        std::fputs("usage: snapshot [en|zh-Hant|zh-Hans|ja|all]... [SECONDSs] SCENE_OR_TEMPLATE... [@TAPPED]...\n", stderr);
         return 2;
     }
     // The game's state lives as long as its process, so each picture has one of its own.
@@ -91,7 +99,7 @@ int main(int count, char** arguments) {
         for (const std::string& language : wanted.Languages)
             for (const Shape& shape : Shapes) {
                 if (fork() == 0) {
-                    const bool isDrawn = Guarded([&] { return name; }, [&] { Draw(name, language, shape, wanted.Seconds); });
+                    const bool isDrawn = Guarded([&] { return name; }, [&] { Draw(name, language, shape, wanted); });
                     std::fflush(nullptr);
                     _exit(isDrawn ? 0 : 1);
                 }

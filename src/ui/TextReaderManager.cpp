@@ -35,7 +35,7 @@ Task<> TextReaderManager::DisplayAsync(std::string title, std::string text) {
     Text_->SetFont(TextManager::GetFont(FontType::TextFont2)); // made for long texts
     Title_->SetText(title);
     Text_->SetText(text);
-    ScrollRectTransform_->Get<engine::ScrollView>()->SetPosition(1, 1);
+    ScrollRectTransform_->Find<engine::ScrollView>(engine::Search::InactiveToo)->SetPosition(1, 1);
     co_await PlayShowAnimationAsync(true);
 }
 

@@ -174,7 +174,7 @@ TEST_F(MenuTest, ALockTakesItsPriceOnlyWithAYesAndNeverTwice) {
 }
 
 TEST_F(MenuTest, TheKeyCounterShowsWhatChangesAndStaysWithinItsEnds) {
-    engine::Assets::Load<engine::Template>("ui/KeyCounter")->Instantiate(&Find("Title"));
+    engine::Assets::Load<engine::Template>("ui/KeyCounter")->Instantiate(Find("StartButton").Parent());
     PlayerData::SetMemoryKey(997);
     KeyMenuManager::AddKey(-3);
     KeyMenuManager::AddKey(8);

@@ -66,7 +66,7 @@ Task<> TextManager::LoadFontsAsync() {
         }
     Now().Language = language;
     Now().General = general;
-    engine::Font::SetDefault(GetFont(FontType::TextFont1)); // the same sign looks different in Chinese and Japanese
+    engine::Font::SetDefault(GetFont(FontType::TitleFont)); // Latin letters as everywhere, signs as the language writes them
 }
 
 std::string TextManager::GetParsedTextByKey(std::string_view key) { return Texts().GetParsedTextByKey(key); }

@@ -184,12 +184,6 @@ void Batch::Draw(Group& group) {
     } else {
         glDisable(GL_SCISSOR_TEST);
     }
-    for (int unit = 0; unit < group.PictureCount; ++unit) {
-        glActiveTexture(GL_TEXTURE0 + GLenum(unit));
-        glBindTexture(GL_TEXTURE_2D, group.Pictures[std::size_t(unit)]->Name());
-    }
-    if (group.PictureCount > 1) glActiveTexture(GL_TEXTURE0);
-
     const bool isPlain = group.PictureCount == 1 && !group.Glyphs && !group.HasBareColours;
     ShaderProgram& program = group.Shading ? group.Shading->Program->Program()
                              : isPlain     ? ShaderProgram::Plain()
@@ -200,6 +194,12 @@ void Batch::Draw(Group& group) {
         const glm::vec2 size = group.PictureCount ? group.Pictures[0]->Size() : glm::ivec2(1);
         program.SetPictureSize(size.x, size.y);
     }
+    // After the values: a picture among them may be uploaded by its first use, which binds it.
+    for (int unit = 0; unit < group.PictureCount; ++unit) {
+        glActiveTexture(GL_TEXTURE0 + GLenum(unit));
+        glBindTexture(GL_TEXTURE_2D, group.Pictures[std::size_t(unit)]->Name());
+    }
+    if (group.PictureCount > 1) glActiveTexture(GL_TEXTURE0);
     if (group.Glyphs) program.SetGlyphs(float(group.Glyphs->Size().x), group.Glyphs->DistanceRange);
     glDrawElements(GL_TRIANGLES, (group.End - group.First) * IndexCount, GL_UNSIGNED_SHORT,
                    reinterpret_cast<const void*>(std::size_t(First_ + group.First) * IndexCount * sizeof(std::uint16_t)));

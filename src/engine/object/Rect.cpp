@@ -131,6 +131,13 @@ void Layouts::Ask(SceneObject& object) {
     }
 }
 
+Layouts::Pause::Pause() : Before_(std::exchange(Arranging, true)) { Waiting_ = false; }
+
+Layouts::Pause::~Pause() {
+    Arranging = Before_;
+    Waiting_ = !Arranging && !Queue().empty();
+}
+
 void Layouts::Arrange() {
     if (Arranging) return;
     Arranging = true;

@@ -71,6 +71,17 @@ public:
     /// Brings all up to date. The frame loop calls it before drawing; reads do it by themselves.
     static void Arrange();
 
+    /// While it lives nobody is asked: a branch that is still being read isn't yet what its file says.
+    class Pause {
+    public:
+        Pause();
+        ~Pause();
+        Pause(const Pause&) = delete;
+
+    private:
+        bool Before_;
+    };
+
 private:
     friend class SceneObject;
     friend class Rect;

@@ -106,6 +106,8 @@ glm::vec3 SceneObject::PointFromWorld(const glm::vec3& point) const {
 Rect& SceneObject::MakeRect() {
     if (!Rect_) {
         Rect_ = std::make_unique<Rect>(*this);
+        Rect_->SizeIsCurrent_ = true; // so that the children, which had nothing around them, hear of it
+        Rect_->SizeIsOld();
         Moved();
     }
     return *Rect_;

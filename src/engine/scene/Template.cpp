@@ -53,6 +53,7 @@ glm::vec3 Vector(const Json& value, const glm::vec3& defaults, const std::string
 class Builder {
 public:
     std::vector<std::shared_ptr<SceneObject>> Build(std::span<const ObjectText> roots, bool isScene) {
+        const Layouts::Pause pause;
         for (const ObjectText& root : roots) {
             FileRoots_.clear();
             Filling_.clear();
@@ -62,8 +63,6 @@ public:
         // References may point anywhere in the file, so everything stands before the first member is read.
         for (auto& [filling, fileRoots] : AllFilling_)
             for (const Filled& filled : filling) Fill(filled, fileRoots, isScene);
-        // Layouts may have been asked before they and their children had their values.
-        for (const auto& root : Roots_) AskLayouts(*root);
         return std::move(Roots_);
     }
 
@@ -103,11 +102,6 @@ private:
         }
         // After the rectangle, which has a place of its own.
         if (const auto position = text.Own.find("position"); position != text.Own.end()) object.SetPosition(Vector(*position, glm::vec3(0), where));
-    }
-
-    static void AskLayouts(SceneObject& branch) {
-        Layouts::Ask(branch);
-        for (const auto& child : branch.Children()) AskLayouts(*child);
     }
 
     void Fill(const Filled& filled, const FileRoots& fileRoots, bool isScene) {

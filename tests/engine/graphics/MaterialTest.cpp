@@ -55,6 +55,19 @@ TEST_F(MaterialTest, ARenderersOwnValuesGoBeforeThoseOfTheSharedMaterial) {
     EXPECT_EQ(left->Values.GetColor("_Color"), (Color{0, 0, 0, 0})) << "a value never set";
 }
 
+TEST_F(MaterialTest, APictureThatIsNewAmongTheValuesLeavesTheSpritesOwnInPlace) {
+    const auto sprite = Sprite(0);
+    sprite->Material = std::make_shared<Material>(Shader::FromText("blend", R"(
+        uniform sampler2D _Other;
+        uniform float _Part;
+        vec4 Paint(vec2 place, vec4 colour) { return mix(Sample(place), texture(_Other, place), _Part) * colour; })"));
+    Bitmap black({1, 1});
+    black.At(0, 0) = Pixel(0, 0, 0);
+    sprite->Material->Values.Set("_Other", Picture::FromPixels(black));
+    Draw();
+    EXPECT_EQ(At(0), Pixel(255, 255, 255));
+}
+
 TEST_F(MaterialTest, AShaderWithAMistakeIsReportedAndItsPictureStaysVisible) {
     std::string heard;
     const int number = Log::Listen([&](LogLevel level, std::string_view line) {

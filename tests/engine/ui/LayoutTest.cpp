@@ -66,6 +66,13 @@ TEST_F(LayoutTest, ARowKeepsSizesAndLeavesOutWhatIsHidden) {
     EXPECT_EQ(Place(second), glm::vec4(130, 20, 330, 80));
 }
 
+TEST_F(LayoutTest, NobodyIsPlacedBeforeItsFileIsRead) {
+    SceneObject& row = Build(R"({ "name": "Row", "rect": { "size": [1000, 100] }, "HorizontalLayout": {}, "children": [
+        { "name": "Edge", "rect": "stretch", "LayoutElement": { "IgnoreLayout": true } },
+        { "name": "Word", "rect": { "anchor": "stretch", "margins": [10, 0, 10, 0] } } ] })");
+    EXPECT_EQ(Place(*row.Children()[0]), glm::vec4(0, 0, 1000, 100));
+}
+
 TEST_F(LayoutTest, AControllingRowSharesOutItsRoom) {
     struct {
         float Width;
