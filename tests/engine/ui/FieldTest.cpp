@@ -3,7 +3,9 @@
 #include "engine/ui/DropDown.h"
 #include "engine/ui/PanelGroup.h"
 #include "engine/ui/ScrollView.h"
+#include "engine/ui/Slider.h"
 #include "engine/ui/TextField.h"
+#include "engine/ui/Toggle.h"
 #include "tests/TemporaryFolder.h"
 #include "tests/engine/ui/InterfaceTest.h"
 
@@ -157,4 +159,26 @@ TEST_F(FieldTest, ADropDownOpensAboveEverythingAndTellsOnlyOfChoices) {
     down.ClearOptions();
     EXPECT_EQ(down.Value(), 0);
     EXPECT_EQ(heard, std::vector{1});
+}
+
+TEST_F(FieldTest, TheTemplatesOfAllControlsWork) {
+    Build(R"({ "name": "Night", "rect": "stretch", "Image": { "Color": "#05060F" } },
+        { "name": "Close", "use": "ui/TextButton", "rect": { "position": [-500, 300] }, "set": { "Caption": { "Label": { "Text": "Close" } } } },
+        { "name": "Next", "use": "ui/IconButton", "rect": { "position": [-250, 300] }, "set": { "Icon": { "Image": { "Picture": "pictures/ui/Next" } } } },
+        { "name": "Sound", "use": "ui/Toggle", "rect": { "position": [-100, 300] }, "Toggle": { "Checked": true } },
+        { "name": "Speed", "use": "ui/Slider", "rect": { "position": [-500, 150] }, "Slider": { "Value": 0.4 } },
+        { "name": "Name", "use": "ui/TextField", "rect": { "position": [-500, 0] }, "set": { "Placeholder": { "Label": { "Text": "Your name" } } } },
+        { "name": "Language", "use": "ui/DropDown", "rect": { "position": [300, 300] }, "DropDown": { "Options": ["English", "繁體中文", "简体中文", "日本語"], "Value": 1 } })");
+    TapAt(At("Name"));
+    Type("Ada");
+    TapAt(At("Speed", {118, 0}));
+    TapAt(At("Language"));
+    Pass(300ms);
+    Screenshot("controls");
+    EXPECT_EQ(Get<TextField>("Name").Text(), "Ada");
+    EXPECT_NEAR(Get<Slider>("Speed").Value(), 0.75f, 0.01f);
+    TapAt(At("Language", {0, -52 - 2 * 86 - 42}));
+    EXPECT_EQ(Get<DropDown>("Language").Value(), 2);
+    TapAt(At("Sound"));
+    EXPECT_FALSE(Get<Toggle>("Sound").IsChecked());
 }
