@@ -4,6 +4,7 @@
 #include "engine/platform/Clock.h"
 #include "engine/platform/Window.h"
 #include "engine/task/Waits.h"
+#include "engine/ui/Pointers.h"
 #include "foundation/TimeExtension.h"
 
 namespace QuorBrindlex {
@@ -34,7 +35,7 @@ Task<> MobileInputHelper::GetWaitUntilUserPressTask() {
 }
 
 Task<> MobileInputHelper::GetWaitUntilClickTask(std::stop_token stop) {
-    co_await engine::Until([&] { return stop.stop_requested() || UserIsTapping(); });
+    co_await engine::Until([&] { return stop.stop_requested() || (UserIsTapping() && !engine::Pointers::HasTaken(FirstFinger()->Id)); });
     if (stop.stop_requested()) throw engine::Cancelled{};
 }
 

@@ -21,6 +21,7 @@ public:
     static bool UserSwipedLeft() { return SwipeSpeed() < -2; }
     static bool UserSwipedRight() { return SwipeSpeed() > 2; }
     static engine::Task<> GetWaitUntilUserPressTask();
+    /// A tap anywhere that no element of the interface answers.
     static engine::Task<> GetWaitUntilClickTask(std::stop_token stop = {});
 
     /// In pixels, from 1, 2 or 4 millimetres.

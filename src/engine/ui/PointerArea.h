@@ -29,6 +29,8 @@ protected:
     friend class PointerState;
 
     virtual bool WantsPresses() const { return false; }
+    /// A press on it does something now, so that it is no tap for who waits for one anywhere.
+    virtual bool AnswersPresses() const { return true; }
     /// `movement` is the way from the press, in pixels, so that a list can leave what runs across it to others.
     virtual bool WantsDrag(const glm::vec2& /*movement*/) const { return false; }
     virtual bool WantsWheel() const { return false; }

@@ -145,7 +145,9 @@ void PointerState::Begin(Press press, PointerEvent event) {
     const bool isHeld = IsHeld(hit.Get());
     press.Hit = hit;
     if (!isHeld) press.Pressed = FindWanting(hit.Get(), [](const PointerArea& area) { return area.WantsPresses(); });
-    press.IsTaken |= isHeld || press.Pressed;
+    press.IsTaken |= press.Pressed && FindWanting(press.Pressed.Get(), [](const PointerArea& area) {
+                                          return area.WantsPresses() && area.AnswersPresses();
+                                      }) == press.Pressed.Get();
 
     const bool again = press.Pressed && LastClick_.Where == press.Pressed && LastClick_.Button == press.Button &&
                        event.Time - LastClick_.Time < DoubleClickSeconds;

@@ -7,7 +7,7 @@ namespace engine {
 /// Turns what Input has seen into events of the interface's elements.
 class Pointers {
 public:
-    /// An element took that touch: it is no tap for who waits for one anywhere.
+    /// An element answered that touch: it is no tap for who waits for one anywhere. True until the frame in which it has ended is over.
     static bool HasTaken(int touch);
 
     /// The focus ends with the next press outside of its object, before what is pressed hears of it.

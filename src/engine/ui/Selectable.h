@@ -37,6 +37,7 @@ public:
 protected:
     Selectable();
     bool WantsPresses() const override { return true; }
+    bool AnswersPresses() const override { return IsInteractable(); }
     void PointerEntered(const PointerEvent&) override;
     void PointerExited(const PointerEvent&) override;
     void Pressed(const PointerEvent&) override;

@@ -134,11 +134,14 @@ TEST_F(CanvasTest, AHeldPanelKeepsAllTouchesFromItsElements) {
         const auto held = Get<PanelGroup>("Panel").Hold();
         Frame();
         EXPECT_EQ(TakeHeard(), (Events{"A enter", "A press", "A exit", "A release"}));
-        EXPECT_TRUE(Pointers::HasTaken(Input::Touches()[0].Id));
         Release();
         Frame();
-        EXPECT_TRUE(Pointers::HasTaken(Input::Touches()[0].Id));
-        Tap("A");
+        EXPECT_TRUE(Pointers::HasTaken(Input::Touches()[0].Id)); // it began before the hold
+        Press(At("A"));
+        Frame();
+        EXPECT_FALSE(Pointers::HasTaken(Input::Touches()[0].Id));
+        Release();
+        Frame();
     }
     EXPECT_EQ(TakeHeard(), Events{});
     EXPECT_TRUE(Get<PanelGroup>("Panel").Interactable);

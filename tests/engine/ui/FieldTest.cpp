@@ -162,6 +162,7 @@ TEST_F(FieldTest, ADropDownOpensAboveEverythingAndTellsOnlyOfChoices) {
 }
 
 TEST_F(FieldTest, TheTemplatesOfAllControlsWork) {
+    Assets::Load<Template>("services/Audio")->Instantiate(); // they tap and click
     Build(R"({ "name": "Night", "rect": "stretch", "Image": { "Color": "#05060F" } },
         { "name": "Close", "use": "ui/TextButton", "rect": { "position": [-500, 300] }, "set": { "Caption": { "Label": { "Text": "Close" } } } },
         { "name": "Next", "use": "ui/IconButton", "rect": { "position": [-250, 300] }, "set": { "Icon": { "Image": { "Picture": "pictures/ui/Next" } } } },
