@@ -1,0 +1,95 @@
+// What the stage costs while somebody plays. GALLIUM_NOOP=1 leaves out the drawing itself. Run alone: --benchmark_filter=Stage
+#include "chart/PlayModeStageChart.h"
+#include "core/catalogue/SongMenuInformation.h"
+#include "editor/core/CharterHelper.h"
+#include "engine/base/File.h"
+#include "engine/platform/App.h"
+#include "engine/platform/Clock.h"
+#include "engine/platform/Folders.h"
+#include "engine/platform/HeadlessGame.h"
+#include "engine/scene/Scenes.h"
+#include "menus/packs/SongPackInformation.h"
+#include "stage/PreStageData.h"
+#include "stage/StageConductor.h"
+#include "stage/StageDataSource.h"
+#include "startup/TitleScreen.h"
+
+#include <benchmark/benchmark.h>
+
+using namespace QuorBrindlex;
+
+namespace {
+
+engine::HeadlessGame& Game() {
+    static engine::HeadlessGame& game = [] -> engine::HeadlessGame& {
+        auto& made = *new engine::HeadlessGame;
+        made.Load("PreloadScene");
+        made.PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+        return made;
+    }();
+    return game;
+}
+
+/// The first hard chart of the packs, or, in its place, a chart of one's own.
+void Play(const std::string& ownChart = "") {
+    auto& game = Game();
+    CharterHelper::UseAutoHit = true;
+    engine::Start([](this auto) -> Task<> {
+        co_await SongPackResourceManager::Instance->LoadAsync();
+        co_await SongMenuResourceManager::Instance->LoadAsync();
+        const auto& song = SongMenuResourceManager::Instance->CurrentList.front();
+        for (std::size_t i = 0; i < song->CurrentList.size(); ++i)
+            if (song->CurrentList[i]->Name() == "hard") co_return co_await TitleScreen::PlayAsync(song, int(i));
+    }());
+    game.PassUntil("the stage", [] { return engine::Scenes::CurrentName() == SceneNames::Stage; });
+    game.PassUntil("the song", [] { return !StageDataSource::SongIsPaused(); });
+    if (ownChart.empty()) return;
+
+    PreStageData request = PreStageDataHolder::Current();
+    request.ReadChartMode = ReadChartMode::FromLocal;
+    request.ChartLoadPath = (game.Folder() / "chart.benchmark.txt").string();
+    request.AudioLoadPath = (engine::Folders::Program() / "content/downloads" / request.AudioLoadPath).string();
+    engine::WriteFileSafely(request.ChartLoadPath, ownChart);
+    engine::Start(PreStageDataHolder::SetDataAsync(request));
+    game.Load(SceneNames::Stage);
+    game.PassUntil("the song", [] { return !StageDataSource::SongIsPaused(); });
+}
+
+/// 25 notes on each trail at any time, while the trails and the camera move.
+std::string FullStage() {
+    std::string chart = "section offset:0 bpm:60 beat:no\na movecamera position 0 60 0 0 -1 linear\n";
+    for (const char* trail : {"lt", "lc", "lb", "rb", "rc", "rt"}) chart += fmt::format("a s_movetrail {} angle z 0 60 30 linear\n", trail);
+    for (int i = 0; i < 700; ++i) chart += fmt::format("n {} lt lc lb rb rc rt {:.3f}\n", i % 2 ? "short" : "catch", 1 + i * 0.036);
+    return chart;
+}
+
+void AFullStage(benchmark::State& state, engine::App::Drawing drawing) {
+    Play(FullStage());
+    Game().Pass(engine::HeadlessGame::Time(2));
+    std::size_t notes = 0;
+    for (auto _ : state) {
+        state.PauseTiming();
+        engine::Clock::StepByHand(1 / 60.);
+        state.ResumeTiming();
+        engine::App::RunFrame(drawing);
+        for (const auto& trail : StageConductor::ActivatedNoteControllers) notes += trail.size();
+    }
+    state.counters["notes"] = double(notes) / double(state.iterations());
+}
+
+} // namespace
+
+/// At most 0.5 ms.
+static void StageWith150NotesAndMovingTrails(benchmark::State& state) { AFullStage(state, engine::App::Drawing::OnlyIfAwaited); }
+BENCHMARK(StageWith150NotesAndMovingTrails)->Iterations(1000)->Unit(benchmark::kMicrosecond);
+
+/// At most 2 ms with GALLIUM_NOOP=1.
+static void StageWith150NotesAndMovingTrailsDrawn(benchmark::State& state) { AFullStage(state, engine::App::Drawing::Yes); }
+BENCHMARK(StageWith150NotesAndMovingTrailsDrawn)->Iterations(1000)->Unit(benchmark::kMicrosecond);
+
+/// At most 2 s for two minutes at 60 frames a second.
+static void StageWithTwoMinutesOfAHardSong(benchmark::State& state) {
+    Play();
+    for (auto _ : state) Game().Pass(std::chrono::minutes(2));
+}
+BENCHMARK(StageWithTwoMinutesOfAHardSong)->Iterations(1)->Unit(benchmark::kMillisecond);
