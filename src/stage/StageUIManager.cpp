@@ -25,7 +25,8 @@ Task<> AStageEndSongAnimation::PlayAnimationAsync(float durationInSeconds) {
         this, durationInSeconds,
         [this](float progress) {
             const float eased = QuorEasing::EaseInOutExpo(0, 1, progress), shown = std::clamp(eased, 0.f, 1.f);
-            ClearText_->Color.A = MemoryText_->Color.A = std::min(2 * eased, 1.f);
+            ClearText_->Color.A = MemoryText_->Color.A = Frame_->Alpha = std::min(2 * eased, 1.f);
+            Frame_->Object().SetScale(glm::vec3(1.25f - 0.25f * shown));
             ClearText_->SetCharacterSpacing(50 - 30 * shown);
             MemoryText_->SetCharacterSpacing(20 - 20 * shown);
         },

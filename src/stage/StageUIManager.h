@@ -3,6 +3,7 @@
 #include "engine/audio/AudioClip.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/PanelGroup.h"
 #include "stage/StageScoreCalculator.h"
 #include "ui/GenericMenu.h"
 
@@ -17,10 +18,11 @@ public:
 
 protected:
     Ref<engine::Label> ClearText_, MemoryText_;
+    Ref<engine::PanelGroup> Frame_;
 };
-class StageEndSongClearAnimation : public AStageEndSongAnimation { DATA(StageEndSongClearAnimation, ClearText_, MemoryText_) };
-class StageEndSongFullComboAnimation : public AStageEndSongAnimation { DATA(StageEndSongFullComboAnimation, ClearText_, MemoryText_) };
-class StageEndSongAllPerfectAnimation : public AStageEndSongAnimation { DATA(StageEndSongAllPerfectAnimation, ClearText_, MemoryText_) };
+class StageEndSongClearAnimation : public AStageEndSongAnimation { DATA(StageEndSongClearAnimation, ClearText_, MemoryText_, Frame_) };
+class StageEndSongFullComboAnimation : public AStageEndSongAnimation { DATA(StageEndSongFullComboAnimation, ClearText_, MemoryText_, Frame_) };
+class StageEndSongAllPerfectAnimation : public AStageEndSongAnimation { DATA(StageEndSongAllPerfectAnimation, ClearText_, MemoryText_, Frame_) };
 
 class EndSongAchievementsAnimation : public Component {
 public:

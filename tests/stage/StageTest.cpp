@@ -321,6 +321,27 @@ TEST_F(StageTest, AHoldThatBeginsWhileAnotherOneFadesIsHeard) {
     EXPECT_EQ(source->Volume(), volume);
 }
 
+TEST_F(StageTest, ImageEffectsLeaveTheLightOfHitsBesideTheTrails) {
+    const auto brightness = [&] { // outside of the left hit box, where nothing lies below the sparks
+        const engine::Bitmap seen = Look();
+        const glm::ivec2 middle = PlaceOf(LeftCenter);
+        int light = 0;
+        for (int y = middle.y - 60; y < middle.y + 60; ++y)
+            for (int x = middle.x - 90; x < middle.x - 30; ++x) light += seen.At(x, y).G;
+        return light / (120 * 60);
+    };
+    CharterHelper::UseAutoHit = true;
+    int plain = 0;
+    for (const char* effect : {"", "a cameraeffect main contrast 1.01 0 0.1 linear\n"}) {
+        Play(std::string(effect) + "n short lc 1\n", 3);
+        SongTo(1050);
+        if (!*effect) plain = brightness();
+        else EXPECT_NEAR(brightness(), plain, plain / 4);
+        Leave();
+    }
+    EXPECT_GT(plain, 30);
+}
+
 TEST_F(StageTest, SteadyPlayTakesNothingFromTheHeap) {
     std::string lines;
     for (int i = 1; i < 26; ++i) lines += fmt::format("n short lt rc {}\nn catch lb {}.5\nn long rb {}.2 {}.8\n", i, i, i, i);

@@ -68,7 +68,9 @@ vec4 Paint(vec2 place, vec4 colour) {
         vec3 mask = 0.85 + 0.15 * cos(6.2831853 * (place.x * 480.0 + vec3(0.0, 0.333, 0.667)));
         c = mix(c, c * (0.72 + 0.42 * line) * mask * 1.12, _Arcade);
     }
-    vec4 result = vec4(clamp(c, 0.0, seen.a), seen.a);
+    // Glowing particles add their light where nothing else is, and it must not be cut there.
+    float light = max(seen.a, max(seen.r, max(seen.g, seen.b)));
+    vec4 result = vec4(clamp(c, 0.0, light), seen.a);
 
     if (_Tint.a > 0.0) result = vec4(mix(result.rgb, _Tint.rgb, _Tint.a), mix(result.a, 1.0, _Tint.a));
     if (_Vignette > 0.0) {
