@@ -172,7 +172,7 @@ TEST_F(FieldTest, TheTemplatesOfAllControlsWork) {
         { "name": "Language", "use": "ui/DropDown", "rect": { "position": [300, 300] }, "DropDown": { "Options": ["English", "繁體中文", "简体中文", "日本語"], "Value": 1 } })");
     TapAt(At("Name"));
     Type("Ada");
-    TapAt(At("Speed", {118, 0}));
+    TapAt(At("Speed", {105, 0})); // a quarter of its track
     TapAt(At("Language"));
     Pass(300ms);
     Screenshot("controls");
