@@ -3,5 +3,6 @@
 namespace QuorBrindlex {
 
 DATA_READER(UIStoryBoardConditionTrigger)
+DATA_READER(UIStoryBoardPlaybackContainer)
 
 } // namespace QuorBrindlex

@@ -9,7 +9,6 @@
 
 namespace QuorBrindlex {
 
-DATA_READER(UIStoryBoardPlaybackContainer)
 DATA_READER(SongPackLoadData)
 COMPONENT(SongPackResourceManager)
 

@@ -2,6 +2,7 @@
 
 #include "core/catalogue/SongMenuInformation.h"
 #include "foundation/SerializableColor.h"
+#include "story/UIStoryBoardConditionTrigger.h"
 
 #include <map>
 #include <memory>
@@ -9,14 +10,6 @@
 #include <vector>
 
 namespace QuorBrindlex {
-
-/// A story that a pack offers again once it was seen.
-class UIStoryBoardPlaybackContainer {
-public:
-    std::string StoryBoardName, RecordKey;
-    MultiLanguageDictionary LanguageDictionary;
-    DATA(UIStoryBoardPlaybackContainer, StoryBoardName, RecordKey, LanguageDictionary)
-};
 
 /// A song pack as its content describes it ("info.json").
 class SongPackLoadData {
