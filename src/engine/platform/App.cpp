@@ -99,6 +99,7 @@ void App::RunFrame(Drawing drawing) {
     FrameWait::Run(FrameWait::Phase::AfterLayout);
     Mixer::Commit();
     if (drawing == Drawing::Yes || FrameWait::IsAwaited(FrameWait::Phase::EndOfFrame)) Draw();
+    else Canvas::FollowGroups();
     FrameWait::Run(FrameWait::Phase::EndOfFrame);
     ObjectLoop::FreeDead();
 

@@ -107,6 +107,13 @@ glm::vec2 ScreenToOwn(const SceneObject& element, const glm::vec2& screenPoint) 
 
 void Canvas::ContentIsOld() { Content_->SetOld(); }
 
+void Canvas::FollowGroups() {
+    for (std::size_t i = 0; i < Now().Canvases.size(); ++i) { // who hears of a change may add or destroy one
+        Canvas& canvas = *Now().Canvases[i];
+        if (canvas.IsActive()) canvas.Content_->BringUpToDate(canvas);
+    }
+}
+
 void Canvas::Draw(Batch& batch, const Camera& camera) {
     const glm::mat4 before = batch.ToClip();
     const PixelArea area = batch.Area();

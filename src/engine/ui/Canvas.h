@@ -41,6 +41,8 @@ public:
     // --- The engine's part ---
     /// The frame loop calls it before anything reads a size.
     static void FollowWindow();
+    /// What drawing does besides, for frames that nobody sees: controls hear what their groups allow.
+    static void FollowGroups();
     /// The object that a touch there belongs to: the topmost one of all canvases; none where there is nothing.
     static Ref<SceneObject> FindTouched(const glm::vec2& screenPoint);
     void ContentIsOld();
