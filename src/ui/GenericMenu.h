@@ -11,7 +11,7 @@ namespace QuorBrindlex {
 /// The common part of all screens and overlays: whether they react to their controls.
 class GenericMenu : public Component {
 public:
-    bool AcceptInput() const { return AcceptInput_; }
+    virtual bool AcceptInput() const { return AcceptInput_; }
     virtual void EnableInput(bool enable) { AcceptInput_ = enable; }
     void DisableInputForSeconds(float seconds);
 

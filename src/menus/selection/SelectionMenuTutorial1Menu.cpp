@@ -1,0 +1,41 @@
+#include "engine/scene/ComponentClass.h"
+#include "foundation/MobileInputHelper.h"
+#include "menus/selection/SelectionMenuUIManager.h"
+#include "ui/ATutorialMenu.h"
+
+namespace QuorBrindlex {
+
+/// Shows a new player how to choose the first song. Other songs stay out of reach until the screen is left.
+class SelectionMenuTutorial1Menu : public ATutorialMenu {
+    Task<> PlayTutorialAsync() override {
+        co_await LoadTextsAsync("Localization/Story/Tutorial/SelectionMenu_Tutorials - Tutorial_1");
+        Object().SetActive(true);
+        SelectionUIManager_->StoryAllowChangeSong = SelectionUIManager_->AllowSelectSong = false;
+        EnableTutorialMode(true);
+
+        co_await FadeUnderlayAsync(true);
+        co_await SmallTerminal_->PlayOpenAnimationAsync(0.5f, true);
+        co_await WriteAsync(SmallTerminal_, "1", TextType::Normal, 0.4f, true);
+        co_await WriteAsync(SmallTerminal_, "2", TextType::Normal, 0.4f, true);
+        co_await WriteAsync(SmallTerminal_, "3", TextType::Normal, 0.4f, false);
+        co_await FadeUnderlayAsync(false);
+
+        SelectionUIManager_->AllowSelectSong = true;
+        SelectionUIManager_->SetAllowChangeSong(false);
+        co_await engine::WhenAny{MobileInputHelper::GetWaitUntilClickTask(), WaitForChoiceAsync()};
+        co_await SmallTerminal_->PlayCloseAnimationAsync(0.5f, true);
+        Object().SetActive(false);
+    }
+
+    /// The tap that chooses the song belongs to the song.
+    Task<> WaitForChoiceAsync() {
+        co_await engine::Until([menu = SelectionUIManager_] { return !menu->AcceptInput(); });
+    }
+
+    Ref<SelectionMenuUIManager> SelectionUIManager_;
+    Ref<TerminalScrollDisplay> SmallTerminal_;
+    DATA(SelectionMenuTutorial1Menu, SelectionUIManager_, SmallTerminal_)
+};
+COMPONENT(SelectionMenuTutorial1Menu)
+
+} // namespace QuorBrindlex

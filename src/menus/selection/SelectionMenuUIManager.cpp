@@ -1,0 +1,290 @@
+#include "menus/selection/SelectionMenuUIManager.h"
+
+#include "core/audio/AudioManager.h"
+#include "core/localization/TextManager.h"
+#include "core/player/PlayerData.h"
+#include "engine/scene/ComponentClass.h"
+#include "engine/task/Watch.h"
+#include "foundation/MobileInputHelper.h"
+#include "foundation/animations/ComponentAnimationExtensions.h"
+#include "menus/packs/SongPackInformation.h"
+#include "menus/selection/FinalCheckPointManager.h"
+#include "menus/selection/SelectionMenuAnimationController.h"
+#include "menus/selection/SelectionMenuQuickChartSelectionMenu.h"
+#include "menus/selection/SelectionMenuQuickScoreDisplay.h"
+#include "menus/selection/SongMenuQuickSelectMenu.h"
+#include "online/PlayerProgressAnalyticsTracker.h"
+#include "story/UIStoryBoardUIPlayer.h"
+#include "ui/ITutorialMenu.h"
+#include "ui/LoadingScreen.h"
+#include "ui/NoticeMenu.h"
+
+#include <algorithm>
+
+namespace QuorBrindlex {
+
+COMPONENT(SelectionMenuUIManager)
+
+static constexpr float ChangeSeconds = 0.3f;
+
+static void PlaySound(const AudioManager::Clip& clip) { AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, clip); }
+
+// --- The start -----------------------------------------------------------------------------------------------------------------------
+
+Task<> SelectionMenuUIManager::Run() {
+    EnableInput(false);
+    const auto loading = co_await engine::Attempt(LoadSongsAsync());
+    if (loading.IsFailed()) engine::Log::Failure("the songs of the pack", loading.Error);
+    SideMenu_->AssignReturnButtonFunctionality([this] { engine::Start(Exit()); });
+    if (Songs().IsLoaded()) {
+        AssignFunctionality();
+        co_await engine::NextFrame();
+        AudioManager& audio = *AudioManager::Instance;
+        audio.SetChannelLoop(AudioChannel::Music, true);
+        audio.LoadAllChannelVolume();
+        audio.PlayChannel(AudioChannel::Music);
+        const auto showing = co_await engine::Attempt(ChangeSongAsync(0));
+        if (showing.IsFailed()) engine::Log::Failure("the first song", showing.Error);
+    }
+    co_await LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Enter, 0.75f, LoadingScreen::Mode::Center);
+    if (!Songs().IsLoaded()) {
+        co_await NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("SelectionMenu_NoSongs"));
+        co_return co_await Exit();
+    }
+    EnableInput(true);
+    if (!PlayerData::UserFinishedTutorial()) co_await Tutorial1Menu_->PlayTutorialAsync();
+}
+
+Task<> SelectionMenuUIManager::LoadSongsAsync() {
+    SongPackResourceManager& packs = *SongPackResourceManager::Instance;
+    co_await packs.LoadAsync(); // for who comes without having chosen one
+    if (!packs.CurrentSelected()) throw engine::StateError("there is no song pack");
+    co_await Songs().LoadAsync();
+}
+
+void SelectionMenuUIManager::AssignFunctionality() {
+    for (const auto& button : {SelectSongButton_, HexagonButton_}) button->OnClick(this, &SelectionMenuUIManager::SelectSongAsync);
+    SelectSongButton_->Object().GetRect()->SetSize(SelfCanvas_->Size() * glm::vec2(0.5f, 0.9f));
+    SongSelectors_->AssignFunctionality([this] { engine::Start(ChangeSongAsync(-1)); }, [this] { engine::Start(ChangeSongAsync(1)); });
+    CopyrightIssueButton_->OnClick(
+        this, [] { return NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("SelectionMenu_CopyrightIssue_Warning")); });
+    engine::Watch(this, CurrentSongMenu, [this](const auto&) { UpdateSelectors(); });
+    engine::Watch(
+        this, [this] { return AcceptInput(); }, [this](bool) { UpdateSelectors(); });
+    UpdateSongQuickSelectionMenu();
+}
+
+void SelectionMenuUIManager::Update() {
+    Metronome_.UpdateBeat();
+    if (Metronome_.NewBeat()) HexagonBPMAnimation_->PlayAnimation(Metronome_.SecPerBeat());
+    if (!AcceptInput() || CommonMenu::IsShowing() || IsChangingSong_) return;
+    if (MobileInputHelper::UserSwipedRight())
+        engine::Start(ChangeSongAsync(-1));
+    else if (MobileInputHelper::UserSwipedLeft())
+        engine::Start(ChangeSongAsync(1));
+}
+
+// --- Songs ---------------------------------------------------------------------------------------------------------------------------
+
+Task<> SelectionMenuUIManager::ChangeSongAsync(int increment) {
+    if (!AllowChangeSong_ || !StoryAllowChangeSong) co_return;
+    if ((increment < 0 && !HasPrevSong()) || (increment > 0 && !HasNextSong())) co_return;
+    if (increment > 0 && !CurrentSongMenu()->IsUnlocked) {
+        SetAllowChangeSong(false);
+        co_await NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("SelectionMenu_NoTurnRightSong"));
+        SetAllowChangeSong(true);
+        co_return;
+    }
+    Songs().SelectNext(increment);
+    UpdateSongQuickSelectionMenu();
+    SetAllowChangeSong(false);
+    IsChangingSong_ = true;
+    const auto change = co_await engine::Attempt(ShowSongAsync(increment)); // a song that can't be shown must not be the last one
+    IsChangingSong_ = false;
+    SetAllowChangeSong(true);
+    if (change.IsFailed()) std::rethrow_exception(change.Error);
+}
+
+Task<> SelectionMenuUIManager::ChangeSongByIndexAsync(int index) {
+    const int increment = index - Songs().CurrentIndex;
+    if (increment == 0 && CurrentSongMenu()->IsLoaded()) co_return;
+    co_await ChangeSongAsync(increment);
+}
+
+Task<> SelectionMenuUIManager::ShowSongAsync(int increment) {
+    const auto song = CurrentSongMenu();
+    co_await song->LoadIntermediateAssetsAsync();
+    if (CurrentDisplayingLockMenu_) engine::Start(CurrentDisplayingLockMenu_->HideAsync(0.24f));
+    PlaySound(increment == 1 ? ChangeMenuSFX_R_ : ChangeMenuSFX_L_);
+    co_await engine::WhenAll{Songs().LoadProximityIntermediateAssetsAsync(Songs().CurrentIndex),
+                             PlayChangeSongAnimationAsync(increment == 1, true),
+                             ChangeSelectedChartMenuAsync(GetDefaultChartIndex(), false),
+                             song->IsUnlocked ? CameraEffectVariableAnimationHelper::PlayAnimationAsync(
+                                                    this, CameraEffectController_, song->LoadData->CameraEffectData(), ChangeSeconds)
+                                              : DisplayLockMenuTask(),
+                             UpdateChartButtonsAsync()};
+    Metronome_ = Metronome(song->LoadData->BPM);
+}
+
+Task<> SelectionMenuUIManager::PlayChangeSongAnimationAsync(bool turnClockWise, bool rotateHexagon) {
+    const auto held = CanvasGroup_->Hold();
+    co_await AnimationController_->PlayChangeSongAnimationAsync(CurrentSongMenu(), Songs().PrevSelect(), Songs().NextSelect(),
+                                                                turnClockWise, rotateHexagon);
+}
+
+void SelectionMenuUIManager::UpdateSongQuickSelectionMenu() {
+    SongMenuQuickSelectMenu::Infos infos;
+    bool allBeforeAreUnlocked = true;
+    for (const auto& song : Songs().CurrentList) {
+        const int index = int(infos.size());
+        const bool allAreUnlocked = allBeforeAreUnlocked && song->IsUnlocked;
+        infos.push_back({.SongNameString = song->Name(),
+                         .Index = index,
+                         .CanShowName = allAreUnlocked,
+                         .CanBeQuickSelect = allBeforeAreUnlocked,
+                         .IsFirst = index == 0,
+                         .IsLast = index == int(Songs().CurrentList.size()) - 1,
+                         .IsSelected = index == Songs().CurrentIndex});
+        allBeforeAreUnlocked = allAreUnlocked;
+    }
+    QuickSelectMenu_->SetUpData(std::move(infos), [this](const auto& info, auto& row) {
+        row.TargetButton->ForgetClicks();
+        if (!info.CanBeQuickSelect) return;
+        row.TargetButton->OnClick(this, [this, index = info.Index] { engine::Start(ChangeSongByIndexAsync(index)); });
+    });
+}
+
+// --- Charts --------------------------------------------------------------------------------------------------------------------------
+
+int SelectionMenuUIManager::GetDefaultChartIndex() const {
+    using Name = ChartMenuInformation::CommonChartName;
+    const auto preferred = PlayerData::GetMostPlayedChartName();
+    if (!preferred || *preferred == Name::Easy) return 0;
+    return *preferred == Name::Medium ? 1 : int(CurrentSongMenu()->CurrentList.size()) - 1;
+}
+
+Task<> SelectionMenuUIManager::ChangeSelectedChartMenuAsync(int index, bool highlightButton) {
+    const auto song = CurrentSongMenu();
+    song->SetCurrentIndex(std::max(0, std::min(index, int(song->CurrentList.size()) - 1)));
+    if (!song->CurrentSelected()->CanBeShown()) song->SelectNext(-1);
+    if (highlightButton) ChartQuickSelectionManager_->HighlightButton(song->CurrentIndex);
+    co_await QuickScoreDiplayer_->UpdateInformationAsync(ChangeSeconds, song->CurrentSelected());
+}
+
+Task<> SelectionMenuUIManager::UpdateChartButtonsAsync() {
+    SelectionMenuQuickChartSelectionMenu::Infos infos;
+    for (const auto& chart : CurrentSongMenu()->CurrentList)
+        infos.emplace_back(chart, [this, index = chart->OrderIndex] { engine::Start(ClickChartAsync(index)); });
+    co_await ChartQuickSelectionManager_->UpdateButtonListAsync(ChangeSeconds, std::move(infos));
+    ChartQuickSelectionManager_->HighlightButton(CurrentSongMenu()->CurrentIndex);
+}
+
+Task<> SelectionMenuUIManager::ClickChartAsync(int index) {
+    if (index == CurrentSongMenu()->CurrentIndex) {
+        if (CanSelectSong()) co_await FinalCheckPointManager_->DisplayAsync(true);
+        co_return;
+    }
+    PlaySound(ClickOnChartSelectButtonSFX_);
+    co_await ChangeSelectedChartMenuAsync(index, true);
+}
+
+// --- Locked songs --------------------------------------------------------------------------------------------------------------------
+
+Task<> SelectionMenuUIManager::DisplayLockMenuTask() {
+    const auto song = CurrentSongMenu();
+    const auto rule = song->LoadData->UnlockMethodIdentifier;
+    if (!rule) throw engine::ArgumentError("{} is locked and doesn't say how it is unlocked", song->UUID());
+    CurrentDisplayingLockMenu_ = GetLockMenu(rule->IdentityName);
+    CurrentDisplayingLockMenu_->DefaultCameraEffectData =
+        std::make_shared<CameraEffectVariableValueCollection>(song->LoadData->CameraEffectData());
+    co_await CurrentDisplayingLockMenu_->DisplayAsync(ChangeSeconds, rule, [=, this] { UnlockSong(song); });
+}
+
+Ref<AGenericLockMenu> SelectionMenuUIManager::GetLockMenu(std::string_view identityName) const {
+    using Type = LockConditionMethodIdentifier::IdentifierType;
+    if (identityName == Type::MemoryKey) return MemoryKeyLockMenu_;
+    if (identityName == Type::DateTime) return DeviceTimeLockMenu_;
+    if (identityName == Type::PlayerStoryProgress) return StoryProgressLockMenu_;
+    throw engine::ArgumentError("Not a valid UnlockMethodIdentifier: {}", identityName);
+}
+
+void SelectionMenuUIManager::UnlockSong(const std::shared_ptr<SongMenuInformation>& song) {
+    AudioManager::Instance->PlayOneShotChannel(AudioChannel::Music,
+                                               song->LoadData->UnlockSFXIndex == 1 ? UnlockMenu_SFX_2_ : UnlockMenu_SFX_1_);
+    const auto record = song->GenerateSaveData();
+    record->IsUnlocked = true;
+    song->CombineSaveLoadDatas(record, song->LoadData);
+    song->SaveDatasToDisk();
+    UpdateSongQuickSelectionMenu();
+    PlayerProgressAnalyticsTracker::PlayerUnlockSong(song->UUID());
+    engine::Start(WaitForUnlockAnimationAsync(CurrentDisplayingLockMenu_));
+}
+
+// It leads back to the camera effects of its song, which must still be there.
+Task<> SelectionMenuUIManager::WaitForUnlockAnimationAsync(Ref<AGenericLockMenu> lockMenu) {
+    SetAllowChangeSong(false);
+    co_await engine::Until([=] { return !lockMenu->Object().IsActiveSelf(); });
+    SetAllowChangeSong(true);
+}
+
+// --- Where it leads ------------------------------------------------------------------------------------------------------------------
+
+Task<> SelectionMenuUIManager::SelectSongAsync() {
+    if (!CanSelectSong()) co_return;
+    SetAllowChangeSong(false);
+    AllowSelectSong = false;
+    const auto opening = co_await engine::Attempt(OpenFinalCheckPointAsync());
+    SetAllowChangeSong(true);
+    AllowSelectSong = true;
+    if (opening.IsFailed()) std::rethrow_exception(opening.Error);
+}
+
+Task<> SelectionMenuUIManager::OpenFinalCheckPointAsync() {
+    const auto song = CurrentSongMenu();
+    if (song->HasClickOnMenuStoryBoard() && song->ShouldPlayClickOnMenuyStoryBoard()) {
+        const auto held = CanvasGroup_->Hold();
+        ComponentAnimationExtensions::SetUIInteraterable(this, false, false);
+        const auto story = co_await engine::Attempt(
+            StoryBoardPlayer_->PlayStoryBoardAsync(song->AddressableAddress, song->LoadData->OnClickOnMenuStoryBoardTrigger));
+        ComponentAnimationExtensions::SetUIInteraterable(this, true, false);
+        if (story.IsFailed()) engine::Log::Failure("the story of " + song->Name(), story.Error); // the song itself can be played
+    }
+    co_await FinalCheckPointManager_->DisplayAsync(true);
+}
+
+Task<> SelectionMenuUIManager::Exit() {
+    const auto held = CanvasGroup_->Hold();
+    PlaySound(LeaveSelectionMenuSFX_);
+    co_await engine::WhenAll{
+        LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::CollectionMenu, true, 0.75f, LoadingScreen::Mode::Center),
+        AudioManager::Instance->FadeOutChannelAsync(AudioChannel::Music, 0.75f)};
+    Songs().Release();
+}
+
+// --- Input ---------------------------------------------------------------------------------------------------------------------------
+
+bool SelectionMenuUIManager::AcceptInput() const { return !FinalCheckPointManager_->Object().IsActiveSelf(); }
+
+void SelectionMenuUIManager::EnableInput(bool enable) {
+    GenericMenu::EnableInput(enable);
+    CanvasGroup_->Interactable = enable;
+}
+
+void SelectionMenuUIManager::SetAllowChangeSong(bool allow) {
+    AllowChangeSong_ = allow;
+    UpdateSelectors();
+}
+
+void SelectionMenuUIManager::UpdateSelectors() {
+    const bool canChange = AllowChangeSong_ && StoryAllowChangeSong && AcceptInput();
+    SongSelectors_->SetLeftSelectorInteractive(canChange && HasPrevSong());
+    SongSelectors_->SetRightSelectorInteractive(canChange && HasNextSong());
+}
+
+void SelectionMenuUIManager::FadeForView(bool hide) {
+    const auto song = CurrentSongMenu();
+    if (song->IsUnlocked && song->CurrentSelected()->IsUnlocked)
+        HideForViewHelper::PlayHideForViewAnimation(this, HideForViewAnimation_, CanvasGroup_, hide);
+}
+
+} // namespace QuorBrindlex

@@ -1,0 +1,111 @@
+#pragma once
+
+#include "core/catalogue/SongMenuInformation.h"
+#include "engine/audio/AudioClip.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/PanelGroup.h"
+#include "foundation/Metronome.h"
+#include "ui/AGenericLockMenu.h"
+#include "ui/HideForViewHelper.h"
+#include "ui/LeftSideMenu.h"
+#include "ui/ValueSelectors.h"
+
+#include <memory>
+#include <string_view>
+
+namespace QuorBrindlex {
+
+class FinalCheckPointManager;
+class ITutorialMenu;
+class SelectionMenuAnimationController;
+class SelectionMenuHexagonBPMAnimation;
+class SelectionMenuQuickChartSelectionMenu;
+class SelectionMenuQuickScoreDisplay;
+class SongMenuQuickSelectMenu;
+class UIStoryBoardUIPlayer;
+
+/// The song selection. It shows one song of the chosen pack at a time and leads to the final checkpoint. The catalogue keeps the choice, so
+/// that the screen opens again on the song that was played.
+class SelectionMenuUIManager : public GenericMenu, public IHideForView {
+public:
+    /// Only while the final checkpoint is closed.
+    bool AcceptInput() const override;
+    void EnableInput(bool enable) override;
+
+    // Songs; nothing happens while a change isn't allowed, nor beyond a locked song.
+    Task<> ChangeSongAsync(int increment);
+    Task<> ChangeSongByIndexAsync(int index);
+    /// Of the present song; an index beyond its charts gives the nearest one.
+    Task<> ChangeSelectedChartMenuAsync(int index, bool highlightButton);
+    /// Opens the final checkpoint.
+    Task<> SelectSongAsync();
+    /// To the song packs.
+    Task<> Exit();
+
+    // Only while the song and its chart are unlocked: a locked one keeps its overlay in sight.
+    void DisplayForView() override { FadeForView(false); }
+    void HideForView() override { FadeForView(true); }
+
+    bool AllowChangeSong() const { return AllowChangeSong_; }
+    void SetAllowChangeSong(bool allow);
+    /// The tutorial's word on it. It holds until the scene is left.
+    bool StoryAllowChangeSong = true;
+    bool AllowSelectSong = true;
+
+private:
+    Task<> Run() override;
+    void Update() override;
+    Task<> LoadSongsAsync();
+    void AssignFunctionality();
+    Task<> ShowSongAsync(int increment);
+    Task<> PlayChangeSongAnimationAsync(bool turnClockWise, bool rotateHexagon);
+    Task<> UpdateChartButtonsAsync();
+    Task<> DisplayLockMenuTask();
+    Ref<AGenericLockMenu> GetLockMenu(std::string_view identityName) const;
+    void UnlockSong(const std::shared_ptr<SongMenuInformation>& song);
+    Task<> WaitForUnlockAnimationAsync(Ref<AGenericLockMenu> lockMenu);
+    Task<> ClickChartAsync(int index);
+    Task<> OpenFinalCheckPointAsync();
+    int GetDefaultChartIndex() const;
+    void UpdateSongQuickSelectionMenu();
+    void UpdateSelectors();
+    void FadeForView(bool hide);
+
+    static SongMenuResourceManager& Songs() { return *SongMenuResourceManager::Instance; }
+    static std::shared_ptr<SongMenuInformation> CurrentSongMenu() { return Songs().CurrentSelected(); }
+    bool CanSelectSong() const { return AllowSelectSong && !IsChangingSong_ && CurrentSongMenu()->IsUnlocked; }
+    static bool HasPrevSong() { return bool(Songs().PrevSelect()); }
+    static bool HasNextSong() { return bool(Songs().NextSelect()); }
+
+    Ref<CameraRendererEffectVariableController> CameraEffectController_;
+    Ref<engine::Canvas> SelfCanvas_;
+    Ref<SelectionMenuAnimationController> AnimationController_;
+    Ref<UIStoryBoardUIPlayer> StoryBoardPlayer_;
+    Ref<SelectionMenuHexagonBPMAnimation> HexagonBPMAnimation_;
+    Ref<engine::PanelGroup> CanvasGroup_;
+    Ref<LeftSideMenu> SideMenu_;
+    Ref<ITutorialMenu> Tutorial1Menu_;
+    Ref<engine::Button> SelectSongButton_, HexagonButton_, CopyrightIssueButton_;
+    Ref<GenericDoubleSelectors> SongSelectors_;
+    Ref<AGenericLockMenu> MemoryKeyLockMenu_, DeviceTimeLockMenu_, StoryProgressLockMenu_;
+    Ref<SongMenuQuickSelectMenu> QuickSelectMenu_;
+    Ref<SelectionMenuQuickChartSelectionMenu> ChartQuickSelectionManager_;
+    Ref<SelectionMenuQuickScoreDisplay> QuickScoreDiplayer_;
+    Ref<FinalCheckPointManager> FinalCheckPointManager_;
+    std::shared_ptr<engine::AudioClip> UnlockMenu_SFX_1_, UnlockMenu_SFX_2_, ChangeMenuSFX_R_, ChangeMenuSFX_L_,
+        ClickOnChartSelectButtonSFX_, LeaveSelectionMenuSFX_;
+    DATA(SelectionMenuUIManager, CameraEffectController_, SelfCanvas_, AnimationController_, StoryBoardPlayer_, HexagonBPMAnimation_,
+         CanvasGroup_, SideMenu_, Tutorial1Menu_, SelectSongButton_, HexagonButton_, CopyrightIssueButton_, SongSelectors_,
+         MemoryKeyLockMenu_, DeviceTimeLockMenu_, StoryProgressLockMenu_, QuickSelectMenu_, ChartQuickSelectionManager_,
+         QuickScoreDiplayer_, FinalCheckPointManager_, UnlockMenu_SFX_1_, UnlockMenu_SFX_2_, ChangeMenuSFX_R_, ChangeMenuSFX_L_,
+         ClickOnChartSelectButtonSFX_, LeaveSelectionMenuSFX_)
+
+    Metronome Metronome_{60};                         // a new one for each song, so that it begins at its first beat
+    Ref<AGenericLockMenu> CurrentDisplayingLockMenu_; // the last one
+    bool AllowChangeSong_ = true;
+    bool IsChangingSong_ = true; // until the first one is shown
+    engine::Routine HideForViewAnimation_;
+};
+
+} // namespace QuorBrindlex

@@ -1,0 +1,73 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Label.h"
+#include "foundation/animations/ComponentAnimationExtensions.h"
+#include "stage/CameraEffectVariables.h"
+#include "ui/AGenericLockMenu.h"
+#include "ui/Turns.h"
+
+#include <utility>
+
+namespace QuorBrindlex {
+
+/// What the overlays over locked things look like: a hint, a button, and the camera's effects behind them. `Lock` says how they open. An
+/// animation waits for the one before it, so that an overlay can go from one item straight to the next.
+template <class Lock>
+class ALockOverlay : public Lock {
+public:
+    Task<> DisplayAsync(float durationInSecond, AGenericLockMenu::Rule unlockMethodIdentifier,
+                        std::function<void()> postUnlockAction) override {
+        co_await Lock::DisplayAsync(durationInSecond, std::move(unlockMethodIdentifier), std::move(postUnlockAction));
+        co_await PlayDisplayAnimationAsync(true, durationInSecond);
+    }
+    Task<> HideAsync(float durationInSecond) override { return PlayDisplayAnimationAsync(false, durationInSecond); }
+
+protected:
+    void Created() override { UnlockButton_->OnClick(this, &ALockOverlay::TryAsync); }
+
+    Task<> OnUnlockSuccessfulAsync() override { co_await engine::WhenAll{Lock::OnUnlockSuccessfulAsync(), PlayUnlockAnimationAsync()}; }
+
+    /// While it is shown.
+    virtual CameraEffectVariableValueCollection ShownEffects() const = 0;
+    /// All that comes and goes beside the camera's effects.
+    virtual Task<> MoveAsync(bool display, float durationInSecond) {
+        return CanvasGroupAnimationHelper::PlayFadeAnimationAsync(this, CanvasGroup_, display, durationInSecond);
+    }
+    virtual Task<> PlayUnlockAnimationAsync() { return PlayDisplayAnimationAsync(false, 1); }
+
+    Task<> ChangeEffectsAsync(CameraEffectVariableValueCollection effects, float durationInSecond) {
+        return CameraEffectVariableAnimationHelper::PlayAnimationAsync(this, EffectController_, effects, durationInSecond);
+    }
+    void SetShowing(bool showing) {
+        this->IsAlreadyShowing = showing;
+        this->Object().SetActive(showing);
+    }
+
+    Ref<engine::PanelGroup> CanvasGroup_;
+    Ref<CameraRendererEffectVariableController> EffectController_;
+    Ref<engine::Label> UnlockHintText_;
+    Ref<engine::Button> UnlockButton_;
+    Turns Turns_;
+
+private:
+    Task<> TryAsync() {
+        const auto held = CanvasGroup_->Hold();
+        co_await this->AttemptUnlockAsync();
+    }
+
+    Task<> PlayDisplayAnimationAsync(bool display, float durationInSecond) {
+        const std::string hint = display ? this->ShortHintString() : "";
+        co_await Turns_.Wait();
+        if (this->IsAlreadyShowing != display) {
+            this->Object().SetActive(true);
+            if (display) UnlockHintText_->SetText(hint);
+            co_await engine::WhenAll{MoveAsync(display, durationInSecond),
+                                     ChangeEffectsAsync(display ? ShownEffects() : this->GetDefaultCameraEffectData(), durationInSecond)};
+            SetShowing(display);
+        }
+        Turns_.End();
+    }
+};
+
+} // namespace QuorBrindlex

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "core/localization/LocalizationLookupTable.h"
+#include "engine/ui/Image.h"
+#include "ui/ITutorialMenu.h"
+#include "ui/TerminalScrollDisplay.h"
+
+#include <string>
+
+namespace QuorBrindlex {
+
+/// The common part of the overlays that lead a new player through the first screens: the screen grows dark, and the machine speaks.
+class ATutorialMenu : public Component, public ITutorialMenu {
+protected:
+    using TextType = TerminalScrollDisplay::TerminalTextType;
+
+    void Started() override { Object().SetActive(false); }
+    /// Before anything is forbidden: without its texts there is no tutorial.
+    Task<> LoadTextsAsync(std::string resourcePath);
+    /// Switches the tutorial mode of everything on the screen.
+    static void EnableTutorialMode(bool enable);
+    Task<> FadeUnderlayAsync(bool display);
+    Task<> WriteAsync(Ref<TerminalScrollDisplay> terminal, std::string key, TextType type, float durationInSeconds,
+                      bool waitForClickAtTheEnd);
+
+private:
+    Ref<engine::Image> Underlay_;
+    DATA(ATutorialMenu, Underlay_)
+    LocalizationLookupTable LookupTable_;
+};
+
+} // namespace QuorBrindlex
