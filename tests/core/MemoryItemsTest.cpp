@@ -37,7 +37,7 @@ TEST_F(MemoryItemsTest, EveryMemoryIsCompleteInEveryLanguage) {
         PlayerSettingManager::SetPlayerSetting(PlayerSettingOption::Language, language);
         const auto collection = LoadCollection();
         ASSERT_EQ(collection->TotalItemNum(), 6);
-        for (int place = 1; const auto& item : collection->Items) {
+        for (int place = 1; const auto& item : collection->List) {
             SCOPED_TRACE(fmt::format("{} in {}", item->AddressableAddress, engine::NameOf(language)));
             EXPECT_EQ(item->OrderIndex(), place++);
             EXPECT_GT(item->Sprite->Size().x, 0);
@@ -73,7 +73,7 @@ TEST_F(MemoryItemsTest, GoodPlaysOpenSomeMemoriesAndAllOthersOpenTheLast) {
     const auto collection = LoadCollection();
     const auto openable = [&] {
         std::string names;
-        for (const auto& item : collection->Items)
+        for (const auto& item : collection->List)
             if (!item->IsUnlocked() && item->LoadData->UnlockMethodIdentifier->CanBeUnlocked())
                 names += item->UUID().substr(item->UUID().find('-') + 1) + " ";
         return names;
@@ -88,7 +88,7 @@ TEST_F(MemoryItemsTest, GoodPlaysOpenSomeMemoriesAndAllOthersOpenTheLast) {
     finish("EmberLattice-medium", 800'000);
     EXPECT_EQ(openable(), "PocketRadio MorseStrip SnowGlobe HouseKey Cassette ");
 
-    for (const auto& item : collection->Items) {
+    for (const auto& item : collection->List) {
         EXPECT_TRUE(item->LoadData->UnlockMethodIdentifier->CanBeUnlocked()) << item->UUID();
         item->SaveData->IsUnlocked = true;
         item->SaveDatasToDisk();

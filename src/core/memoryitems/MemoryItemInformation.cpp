@@ -53,7 +53,7 @@ Task<std::shared_ptr<MemoryItemCollection>>
 MemoryItemCollection::LoadMemoryItemOnAddressableAddressAsync(std::string memoryItemCollectionLoadPath) {
     const auto collection = co_await engine::ReadJsonAsync<MemoryItemCollection>(memoryItemCollectionLoadPath + "/Info/Info.json");
     for (std::string& folder : co_await AddressablePathLookUp::GetAllDirectoriesInDirectoryAddressAsync(memoryItemCollectionLoadPath))
-        if (!folder.contains("/Info")) collection->Folders_.push_back(std::move(folder));
+        if (!folder.contains("/Info")) collection->ItemAddresses_.push_back(std::move(folder));
     co_await collection->LoadAsync();
     co_return collection;
 }
@@ -69,12 +69,12 @@ static Task<std::shared_ptr<MemoryItemInformation>> LoadItemAsync(std::string fo
 Task<> MemoryItemCollection::LoadAsync() {
     Release();
     std::vector<Task<std::shared_ptr<MemoryItemInformation>>> items;
-    for (const std::string& folder : Folders_) items.push_back(LoadItemAsync(folder));
+    for (const std::string& folder : ItemAddresses_) items.push_back(LoadItemAsync(folder));
     auto loaded = co_await engine::WhenAll{std::move(items)};
     std::ranges::stable_sort(loaded, {}, &MemoryItemInformation::OrderIndex);
-    Items = std::move(loaded);
+    List = std::move(loaded);
 }
 
-void MemoryItemCollection::Release() { Items.clear(); }
+void MemoryItemCollection::Release() { List.clear(); }
 
 } // namespace QuorBrindlex

@@ -89,19 +89,19 @@ public:
     LoadMemoryItemOnAddressableAddressAsync(std::string memoryItemCollectionLoadPath);
     engine::Task<> LoadAsync();
     void Release();
-    bool IsLoaded() const { return !Items.empty(); }
+    bool IsLoaded() const { return !List.empty(); }
 
-    int TotalItemNum() const { return int(Items.size()); }
-    int UnlockedItemNum() const { return int(std::ranges::count_if(Items, &MemoryItemInformation::IsUnlocked)); }
+    int TotalItemNum() const { return int(List.size()); }
+    int UnlockedItemNum() const { return int(std::ranges::count_if(List, &MemoryItemInformation::IsUnlocked)); }
     bool HasUnlockedAllItems() const { return UnlockedItemNum() == TotalItemNum(); }
 
     std::string Name;
     int OrderIndex = 0;
-    std::vector<std::shared_ptr<MemoryItemInformation>> Items; // in their order
+    std::vector<std::shared_ptr<MemoryItemInformation>> List; // in their order
     DATA(MemoryItemCollection, Name, OrderIndex)
 
 private:
-    std::vector<std::string> Folders_;
+    std::vector<std::string> ItemAddresses_;
 };
 
 } // namespace QuorBrindlex
