@@ -55,7 +55,6 @@ Task<> TitleScreen::PlayAsync(std::shared_ptr<SongMenuInformation> song, int cha
     request.ChartDisplayNameString = chart->GetDisplayName();
     request.ComposerNameString = song->LoadData->Composer;
     request.ReturnToScene = request.NextScene = SceneNames::StartMenu;
-    request.GoToEndScreenWhenEnd = false;
     co_await PreStageDataHolder::SetDataAsync(std::move(request));
     co_await AudioManager::Instance->FadeOutChannelAsync(AudioChannel::Music, 0.5f);
     co_await LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::Stage, true, 0.75f, LoadingScreen::Mode::CenterToSide);

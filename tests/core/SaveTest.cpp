@@ -1,10 +1,8 @@
+#include "tests/SaveFile.h"
 #include "tests/TemporaryFolder.h"
 
 #include "core/player/PlayerData.h"
-#include "core/save/Encrypter.h"
-#include "core/save/SaveManager.h"
 #include "core/settings/PlayerSettingManager.h"
-#include "engine/base/File.h"
 #include "engine/platform/Folders.h"
 
 #include <csignal>
@@ -18,17 +16,11 @@ using namespace QuorBrindlex;
 
 namespace {
 
-constexpr std::string_view Key = "<Moro.Pali.Quen>";
-
 class SaveTest : public testing::Test {
 protected:
     SaveTest() { engine::Folders::SetRoot(Folder.Path); }
 
-    /// What a new start of the game would find.
-    static SerializableObjectDictionary ReadFile(const std::filesystem::path& file = SaveManager::SaveFilePath()) {
-        return SerializableObjectDictionary::Deserialize(ByteEncrypter::Decrypt(engine::ReadFile(file), Key));
-    }
-    static void WriteFile(const std::filesystem::path& file, std::string_view json) { engine::WriteFileSafely(file, ByteEncrypter::Encrypt(json, Key)); }
+    static void WriteFile(const std::filesystem::path& file, std::string_view json) { engine::WriteFileSafely(file, ByteEncrypter::Encrypt(json, SaveKey)); }
     static int FilesIn(const std::filesystem::path& folder) { return int(std::distance(std::filesystem::directory_iterator(folder), {})); }
 
     TemporaryFolder Folder;
@@ -42,7 +34,7 @@ TEST_F(SaveTest, AnyMomentOfDeathLeavesAWholeSave) {
     std::minstd_rand random(7);
     int last = 0;
     const auto expectWhole = [&] {
-        auto saved = ReadFile();
+        auto saved = ReadSaveFile();
         const int turn = saved.GetValue<int>("Test-turn", 0);
         EXPECT_GE(turn, last) << "an older save came back";
         EXPECT_EQ(saved.GetValue<std::string>("Test-ballast", "").size(), 10'000u);
@@ -93,9 +85,9 @@ TEST_F(SaveTest, AFullDiskLeavesTheOldSave) {
     EXPECT_THROW(SaveManager::WriteSaveToDisk(), engine::Error);
     small.rlim_cur = RLIM_INFINITY;
     setrlimit(RLIMIT_FSIZE, &small);
-    EXPECT_EQ(ReadFile().GetValue<int>("Test-keys", 0), 5);
+    EXPECT_EQ(ReadSaveFile().GetValue<int>("Test-keys", 0), 5);
     SaveManager::WriteSaveToDisk();
-    EXPECT_EQ(ReadFile().GetValue<int>("Test-keys", 0), 6);
+    EXPECT_EQ(ReadSaveFile().GetValue<int>("Test-keys", 0), 6);
 }
 
 TEST_F(SaveTest, OlderVersionsAreBroughtUpToDate) {
@@ -121,7 +113,7 @@ TEST_F(SaveTest, SettingsAndProfileReadTheirDefaultsAndComeBack) {
     PlayerData::SetMemoryKey(1200);
     PlayerData::AddToPlayerStatusStringPool("seen");
     SaveManager::WriteSaveToDisk();
-    SaveManager::ReplaceSaveFile(ReadFile());
+    SaveManager::ReplaceSaveFile(ReadSaveFile());
     EXPECT_EQ(PlayerSettingManager::GetPlayerSettingValue<float>(Option::NoteSpeed), 7.5f);
     EXPECT_EQ(PlayerSettingManager::GetPlayerSettingValue<Color>(Option::CatchNoteColor), (Color{0.2f, 0.4f, 0.6f, 1}));
     EXPECT_EQ(PlayerData::MemoryKey(), 999);

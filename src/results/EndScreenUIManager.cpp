@@ -1,0 +1,205 @@
+#include "results/EndScreenUIManager.h"
+
+#include "core/audio/AudioManager.h"
+#include "core/catalogue/ChartMenuInformation.h"
+#include "core/localization/TextManager.h"
+#include "core/player/PlayerData.h"
+#include "core/services/AppServices.h"
+#include "engine/base/Number.h"
+#include "engine/scene/ComponentClass.h"
+#include "foundation/QuorDebug.h"
+#include "foundation/QuorEasing.h"
+#include "foundation/StringExtensions.h"
+#include "online/OnlineFunctionalityManager.h"
+#include "online/PlayerProgressAnalyticsTracker.h"
+#include "stage/PreStageData.h"
+#include "stage/StageDataSource.h"
+#include "ui/IngameNotifyMenu.h"
+#include "ui/KeyMenuManager.h"
+#include "ui/LoadingScreen.h"
+#include "ui/ShareButtonFunctionalityAssigner.h"
+
+#include <algorithm>
+
+namespace QuorBrindlex {
+
+COMPONENT(EndScreenUIManager)
+
+using Results = StageDataSource;
+
+ChartMenuInformation& EndScreenUIManager::CurrentChartMenu() { return *PreStageDataHolder::Current().CurrentChartMenu; }
+
+bool EndScreenUIManager::HasPassedChart() { return Results::Evaluation() != StageScoreCalculator::Evaluation::F; }
+
+bool EndScreenUIManager::ShouldPlayStoryBoard() {
+    return HasPassedChart() && CurrentChartMenu().HasOnFinishPlayStoryBoard() && CurrentChartMenu().ShouldPlayOnFinishPlayStoryBoard();
+}
+
+Task<> EndScreenUIManager::Run() {
+    UpdateSaveData(); // before anything that could fail
+    const auto presented = co_await engine::Attempt(PresentAsync());
+    if (presented.IsFailed()) engine::Log::Failure(Object().Path(), presented.Error);
+
+    SetInteracterable(true);
+    EnableInput(true);
+    co_await engine::Animate(
+        this, 1, [this](float progress) { ButtonsCanvasGroup_->Alpha = QuorEasing::EaseInOutSine(0, 1, progress); },
+        engine::StepClock::Unscaled);
+    const auto ended = co_await engine::Attempt(EndSongAsync());
+    if (ended.IsFailed()) engine::Log::Failure(Object().Path(), ended.Error);
+
+    OnClick(ReturnButton_, &EndScreenUIManager::ReturnAsync);
+    OnClick(RetryButton_, &EndScreenUIManager::RetryAsync);
+    OnClick(ShareSocialMediaButton_, &EndScreenUIManager::ShareSocialMediaAsync);
+}
+
+// --- What a play earns ---------------------------------------------------------------------------------------------------------------
+
+void EndScreenUIManager::UpdateSaveData() {
+    ChartMenuInformation& chart = CurrentChartMenu();
+    const int score = Results::CurrentScore();
+    PlayBestScoreAnimation_ = score > chart.HighestScore || score == Results::MaxScore;
+
+    const auto record = chart.GenerateSaveData();
+    record->HighestScore = std::max(score, chart.HighestScore);
+    record->HighestCombo = std::max(Results::CurrentHighestCombo(), chart.HighestCombo);
+    record->PlayTime = std::min(chart.PlayTime + int(HasPassedChart()), 99999);
+    record->HighestPerfect = std::max(Results::GetNoteHitTypeCounts(NoteHitType::Perfect), chart.HighestPerfect);
+    record->HighestGood = std::max(Results::GetNoteHitTypeCounts(NoteHitType::Good), chart.HighestGood);
+    chart.CombineSaveLoadDatas(record, chart.LoadData);
+    chart.SaveDatasToDisk();
+
+    if (HasPassedChart() && chart.Name().find_first_not_of(" \t\r\n") != std::string::npos) {
+        PlayerData::AddOneToChartNamePlayTime(chart.Name());
+        PlayerData::AddOneToDifficultyPlayTime(engine::Cut(double(chart.DifficultyRating())));
+    }
+    SaveManager::TryWriteSaveToDisk();
+}
+
+void EndScreenUIManager::UpdatePlayerRating() {
+    const ChartMenuInformation& chart = CurrentChartMenu();
+    if (chart.DifficultyRating() <= 0) {
+        engine::Log::Info("Difficulty rating is not set for the chart");
+        return;
+    }
+    if (!PlayerData::PlayerRatingLoaded()) PlayerData::LoadPlayerRating();
+    const float part = float(Results::CurrentScore()) / float(Results::MaxScore);
+    const PlayerRatingData entry{chart.UUID(), part * part};
+
+    // A careless play always counts among the recent ones; a good one only if it doesn't lower them.
+    const int notPerfect = Results::GetNoteHitTypeCounts(NoteHitType::Miss) + Results::GetNoteHitTypeCounts(NoteHitType::Good);
+    auto& recent = *PlayerData::RecentTimeRating();
+    const bool wouldDecrease = recent.ScoreWouldDecrease(entry);
+    if (float(notPerfect) / float(Results::MaxCombo()) > 0.05f || !wouldDecrease) recent.UpdateData(entry);
+    PlayerData::AllTimeRating()->UpdateData(entry);
+}
+
+void EndScreenUIManager::AwardMemoryKeys() {
+    const ChartMenuInformation& chart = CurrentChartMenu();
+    const int keys = KeyCalculator::CalculateKey(
+        chart.PlayTime, Results::Evaluation(), float(Results::TotalSongLengthInMillieSecond()) / 1000, chart.DifficultyRating(),
+        Results::CurrentHighestCombo() == Results::MaxCombo(), Results::CurrentScore() == Results::MaxScore);
+    KeyMenuManager::AddKey(keys);
+    PlayerProgressAnalyticsTracker::PlayerFinishedSong(Results::SongName(), chart.Name(), Results::Difficulty(), Results::CurrentScore(),
+                                                       Results::Evaluation(), keys);
+}
+
+// --- What the player sees ------------------------------------------------------------------------------------------------------------
+
+void EndScreenUIManager::ShowBackground() {
+    if (const auto pictures = Results::BackgroundSprites()) Background_->UpdateBackground(*pictures);
+    if (CurrentChartMenu().PlayTime > 0 || HasPassedChart()) return;
+    // Who never reached the end of this song sees its place through a broken signal.
+    using Effect = DigitalGlitchSpriteController::EffectType;
+    Background_->SetEffectEnabledOnAllImages(true);
+    Background_->SetEffectIntensityOnAllImages(Effect::GrayScale, 0.8f);
+    Background_->SetEffectIntensityOnAllImages(Effect::ScanLineJitter, 0.5f);
+}
+
+Task<> EndScreenUIManager::PresentAsync() {
+    const int perfect = Results::GetNoteHitTypeCounts(NoteHitType::Perfect), good = Results::GetNoteHitTypeCounts(NoteHitType::Good),
+              miss = Results::GetNoteHitTypeCounts(NoteHitType::Miss), all = Results::MaxCombo();
+    QuorDebug::Log("Max Combo: {0} Current Total: {1}", all, perfect + good + miss);
+    RetryButton_->Object().SetActive(!ShouldPlayStoryBoard());
+    ShowBackground();
+
+    auto& audio = *AudioManager::Instance;
+    audio.LoadAllChannelVolume();
+    audio.SetChannelLoop(AudioChannel::Music, true);
+    audio.SetChannelAudioClip(AudioChannel::Music, EndScreenMusic_);
+    audio.PlayChannel(AudioChannel::Music);
+
+    if (co_await OnlineFunctionalityManager::AutoUpdateUserSaveFileAsync())
+        IngameNotifyMenu::Instance->Display(TextManager::GetParsedTextByKey("EndScreen_AutoUpdateSuccessful"), 1.25f);
+    co_await LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Enter, 0.75f, LoadingScreen::Mode::Center);
+    engine::Start(SongInfoDisplayAnimation_->PlayStartAnimationAsync(Results::SongName(), Results::Composer(),
+                                                                     Results::ChartWithLevelDisplayName(), 1.5f));
+
+    const float oldRating = PlayerData::GetPlayerRating();
+    UpdatePlayerRating();
+    const float newRating = PlayerData::GetPlayerRating();
+    co_await engine::Delay(500);
+    engine::Start(HitCountsAnimation_->PlayAnimationAsync(perfect, good, Results::GoodJudgementEarlyCount(),
+                                                          Results::GoodJudgementLateCount(), miss, Results::CurrentHighestCombo(),
+                                                          newRating - oldRating));
+    RightSideMenu_->UpdatePlayerRating(newRating);
+    co_await engine::Delay(500);
+    engine::Start(ScoreDisplayAnimation_->PlayStartAnimationAsync(
+        StringExtensions::FillNumberWithLeadingZeros(7, Results::CurrentScore()), std::string(engine::NameOf(Results::Evaluation())),
+        PlayBestScoreAnimation_, Results::CurrentCombo() == all, perfect == all, 1.5f));
+    AwardMemoryKeys();
+    co_await engine::Delay(500);
+}
+
+Task<> EndScreenUIManager::EndSongAsync() {
+    if (const auto& actions = CurrentChartMenu().LoadData->EndSongAction)
+        actions->Execute(EndSongStatusContainer::GetStatus(Results::CurrentCombo(), Results::CurrentScore(),
+                                                           Results::CurrentHighestCombo() == Results::MaxCombo(),
+                                                           Results::CurrentScore() == Results::MaxScore));
+    if (PlayerData::PlayerTotalPlayTimeInSecond() <= 900) co_return;
+    engine::Log::Info("Asking for store rating");
+    co_await RequestStoreRatingManager::AskForStoreRatingAsync();
+}
+
+// --- What the player does ------------------------------------------------------------------------------------------------------------
+
+void EndScreenUIManager::OnClick(const Ref<engine::Button>& button, Task<> (EndScreenUIManager::*action)()) {
+    button->OnClick(this, [this, action] {
+        if (AcceptInput() && !CommonMenu::IsShowing() && Interacterable()) engine::Start((this->*action)());
+    });
+}
+
+Task<> EndScreenUIManager::RetryAsync() { co_await LeaveAsync(SceneNames::Stage); }
+
+Task<> EndScreenUIManager::ReturnAsync() {
+    SetInteracterable(false);
+    if (ShouldPlayStoryBoard()) {
+        const auto played = co_await engine::Attempt(PlayStoryBoardAsync());
+        if (played.IsFailed()) engine::Log::Failure(Object().Path(), played.Error);
+    }
+    co_await LeaveAsync(Results::NextScene());
+}
+
+Task<> EndScreenUIManager::PlayStoryBoardAsync() {
+    auto cover = engine::CallAfter(this, 2.5f, [this] { WhiteOverlay_->Color.A = 1; });
+    co_await StoryBoardPlayer_->PlayStoryBoardAsync(CurrentChartMenu().ParentSongMenuAddressableAddress,
+                                                    CurrentChartMenu().LoadData->OnFinishPlayStoryBoardTrigger);
+    co_await std::move(cover);
+}
+
+Task<> EndScreenUIManager::LeaveAsync(std::string scene) {
+    SetInteracterable(false);
+    EnableInput(false);
+    const auto left =
+        co_await engine::Attempt(LoadingScreen::LoadSceneWithTransitionAsync(scene, true, 0.75f, LoadingScreen::Mode::Center));
+    if (!left.IsFailed()) co_return;
+    // The scene can't be loaded: the player is still here, and may choose another way.
+    engine::Log::Failure(Object().Path(), left.Error);
+    WhiteOverlay_->Color.A = 0;
+    SetInteracterable(true);
+    EnableInput(true);
+}
+
+Task<> EndScreenUIManager::ShareSocialMediaAsync() { co_await ShareButtonFunctionalityAssigner::ShareScreenAsync(); }
+
+} // namespace QuorBrindlex

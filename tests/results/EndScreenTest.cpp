@@ -1,0 +1,146 @@
+#include "tests/SaveFile.h"
+#include "tests/stage/StageGameTest.h"
+
+#include "core/catalogue/ChartMenuInformation.h"
+#include "core/player/PlayerData.h"
+#include "engine/object/ObjectLoop.h"
+#include "engine/scene/Scenes.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/PanelGroup.h"
+#include "menus/packs/SongPackAchievementInformationInstance.h"
+#include "results/EndScreenUIManager.h"
+#include "stage/PreStageData.h"
+#include "stage/StageDataSource.h"
+
+#include <set>
+
+using namespace QuorBrindlex;
+using enum NotePosition;
+
+namespace {
+
+/// A song of twenty notes, on which the tests do as well as they like.
+class EndScreenTest : public StageGameTest {
+protected:
+    static constexpr int Notes = 20;
+    static constexpr const char* Uuid = "QuietRelay-hard"; // its pack says what it is worth
+
+    void SetUp() override {
+        FramesPerSecond = 30;
+        std::string lines = "section offset:0 bpm:60\n";
+        for (int i = 0; i < Notes; ++i) lines += fmt::format("n short {} {}\n", i % 2 ? "lt" : "rb", 1 + i * 0.15);
+        Request(lines, 5);
+        Data->UUID = Uuid;
+        Data->Name = "hard";
+        Data->DifficultyRating = 9.6f;
+        Data->MaxCombo = Notes;
+        PreStageData request = PreStageDataHolder::Current();
+        request.CurrentChartMenu = std::make_shared<ChartMenuInformation>("SongPack/Nowhere/NightTrain");
+        request.CurrentChartMenu->CombineSaveLoadDatas(ChartMenuDataLoader::GetSaveData(Data->SaveKey()), Data);
+        request.GoToEndScreenWhenEnd = true;
+        request.SongNameString = "Night Train";
+        engine::Start(PreStageDataHolder::SetDataAsync(request));
+        engine::Start(SongPackAchievementInformationInstance::InitializeAsync());
+        PlayerData::SetUserFinishedTutorial(true);
+    }
+
+    /// Goes to the end screen with these judgements, as if they had just been played.
+    void Finish(int perfect, int good, int miss) {
+        if (engine::Scenes::CurrentName() != SceneNames::Stage) Load(SceneNames::Stage);
+        bool isReady = false;
+        engine::Subscription ready = StageDataSource::StartSongEvent.Add([&] { isReady = true; });
+        PassUntil("the chart", [&] { return isReady; });
+        ready.Stop();
+        StageDataSource::UpdateScore(NoteHitType::Miss, miss, 0);
+        StageDataSource::UpdateScore(NoteHitType::Good, good, 100);
+        StageDataSource::UpdateScore(NoteHitType::Perfect, perfect, 0);
+        Load(SceneNames::EndScreen);
+    }
+    void AwaitButtons() {
+        PassUntil("the buttons", [] { return engine::ObjectLoop::Find<EndScreenUIManager>()->AcceptInput(); });
+        Pass(1100ms);
+    }
+    void AwaitScene(const char* scene) {
+        PassUntil(scene, [&] { return engine::Scenes::CurrentName() == scene; });
+    }
+
+    static int Saved(const char* key) { return SaveManager::LoadValue(key, 0, SaveManager::GetChartMenuSaveKey(Uuid)); }
+    static std::string Written(const char* label) { return engine::ObjectLoop::FindByPath(label)->Find<engine::Label>()->PlainText(); }
+    static bool IsShown(const char* path) { return engine::ObjectLoop::FindByPath(path)->IsActive(); }
+
+    std::shared_ptr<ChartMenuJsonData> Data = std::make_shared<ChartMenuJsonData>();
+};
+
+} // namespace
+
+TEST_F(EndScreenTest, TheRecordIsOnTheDiskBeforeAnythingIsShown) {
+    Load(SceneNames::Stage);
+    AwaitStart();
+    Fingers fingers;
+    for (int i = 0; i < Notes; ++i)
+        if (i != 3) std::ranges::copy(TapOf(i % 2 ? LeftTop : RightBottom, 1000 + i * 150), std::back_inserter(fingers));
+    Perform(fingers, 4200);
+    AwaitScene(SceneNames::EndScreen);
+    ASSERT_EQ(engine::ObjectLoop::FindByPath("SongName")->Get<engine::Label>()->Color.A, 0);
+
+    auto file = ReadSaveFile(); // all that would be left if the game died now
+    const auto saved = [&](const char* key) { return file.GetValue<int>(fmt::format("ChartMenu-{}-{}", Uuid, key), 0); };
+    EXPECT_EQ(saved("HighestScore"), 950000);
+    EXPECT_EQ(saved("HighestCombo"), 15); // the note after the missed one came before the miss was certain
+    EXPECT_EQ(saved("HighestPerfect"), 19);
+    EXPECT_EQ(saved("PlayTime"), 1);
+
+    AwaitButtons();
+    EXPECT_EQ(Written("SongName"), "Night Train");
+    GameTest::Tap("ReturnButton");
+    AwaitScene(SceneNames::StartMenu);
+    EXPECT_EQ(ReadSaveFile().GetValue<int>("PlayerData-MemoryKey", 0), PlayerData::MemoryKey());
+}
+
+TEST_F(EndScreenTest, EachPlayCountsForWhatItWasWorth) {
+    const struct {
+        int Perfect, Good, Miss;
+        const char *Score, *Grade;
+        int HighestScore, HighestPerfect, HighestGood, PassedPlays;
+        std::set<std::string> Tags;
+        const char* Early;
+        float RatingChange; // in parts of what the chart is worth, for the best plays of all time and for the recent ones together
+    } plays[] = {
+        {0, 0, 20, "0000000", "F", 0, 0, 0, 0, {}, "", 0},
+        {0, 20, 0, "0700000", "C", 700000, 0, 20, 1, {"NEW BEST", "FULL COMBO"}, "early\n20", 2 * 0.49f},
+        {20, 0, 0, "1000000", "SS", 1000000, 20, 20, 2, {"NEW BEST", "FULL COMBO", "ALL PERFECT"}, "", 2 * 0.51f},
+        {19, 1, 0, "0985000", "S", 1000000, 20, 20, 3, {"FULL COMBO"}, "early\n1", 0},        // good enough not to lower the recent ones
+        {18, 2, 0, "0970000", "S", 1000000, 20, 20, 4, {"FULL COMBO"}, "early\n2", -0.0591f}, // not any more
+        {20, 0, 0, "1000000", "SS", 1000000, 20, 20, 5, {"NEW BEST", "FULL COMBO", "ALL PERFECT"}, "", 0.0591f},
+    };
+    int keys = 0;
+    for (const auto& play : plays) {
+        SCOPED_TRACE(fmt::format("{} perfect, {} good, {} missed", play.Perfect, play.Good, play.Miss));
+        if (&play != plays) {
+            GameTest::Tap("RetryButton");
+            AwaitScene(SceneNames::Stage);
+        }
+        Finish(play.Perfect, play.Good, play.Miss);
+        AwaitButtons();
+        Pass(1s);
+        EXPECT_EQ(Written("ScoreText"), play.Score);
+        EXPECT_EQ(Written("EvaluationText"), play.Grade);
+        EXPECT_EQ(Written("EarlyCountAnimation"), play.Early);
+        const float change = play.RatingChange * SongPackAchievementInformationInstance::GetChartMaxRating(Uuid) / 40;
+        EXPECT_EQ(Written("RatingHexagonAnimation"), change == 0 ? "" : fmt::format("rating\n{:+.3f}", change));
+        std::set<std::string> tags;
+        for (const auto& tag : engine::ObjectLoop::FindAll<EndScreenSpecialTextTagAnimation>())
+            tags.insert(tag->Object().Find<engine::Label>()->Text());
+        EXPECT_EQ(tags, play.Tags);
+
+        EXPECT_EQ(Saved("HighestScore"), play.HighestScore);
+        EXPECT_EQ(Saved("HighestPerfect"), play.HighestPerfect);
+        EXPECT_EQ(Saved("HighestGood"), play.HighestGood);
+        EXPECT_EQ(Saved("PlayTime"), play.PassedPlays);
+        EXPECT_EQ(PlayerData::GetChartNamePlayTime("hard"), play.PassedPlays);
+        EXPECT_EQ(PlayerData::GetDifficultyPlayTime(9), play.PassedPlays);
+        keys +=
+            KeyCalculator::CalculateKey(play.PassedPlays, StageDataSource::Evaluation(), 5, 9.6f, play.Miss == 0, play.Perfect == Notes);
+        EXPECT_EQ(PlayerData::MemoryKey(), keys);
+    }
+}
