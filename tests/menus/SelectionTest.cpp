@@ -252,6 +252,16 @@ TEST_F(SelectionTest, ALockedChartIsUnlockedAtTheFinalCheckpoint) {
     EXPECT_TRUE(CanBeUsed("SongSelectors/LeftSelector"));
 }
 
+TEST_F(SelectionTest, ASongOpensWithoutItsMissingStory) {
+    Open();
+    const auto trigger = Songs().CurrentSelected()->LoadData->OnClickOnMenuStoryBoardTrigger =
+        std::make_shared<UIStoryBoardConditionTrigger>();
+    trigger->StoryBoardName = "Lost";
+    ExpectError("the story of Quiet Relay");
+    TapStill("HexagonButton");
+    EXPECT_TRUE(IsShown("FinalCheckPoint"));
+}
+
 TEST_F(SelectionTest, OpensOnTheChartThatThePlayerPrefers) {
     struct {
         const char* Preferred;

@@ -26,6 +26,11 @@ public:
     /// Off while it opens, closes, turns to another chart or enters the stage.
     bool AcceptInput() const override { return GenericMenu::AcceptInput() && !CanvasGroup_->IsHeld(); }
 
+    void EnableInput(bool enable) override {
+        GenericMenu::EnableInput(enable);
+        CanvasGroup_->Interactable = enable;
+    }
+
     /// Opens or closes it.
     Task<> DisplayAsync(bool display);
     /// Closes it, if that is allowed now.

@@ -19,8 +19,8 @@ Task<> SelectionMenuAnimationController::PlayChangeSongAnimationAsync(Song newSo
     const float turn = rotateHexagon ? 30.f : 0.f, signedTurn = turnClockWise ? turn : -turn;
     AudioManager& audio = *AudioManager::Instance;
 
-    LeftSongTextWithUnderlay_->PlayReverseStartAnimation();
-    RightSongTextWithUnderlay_->PlayReverseStartAnimation();
+    for (const auto& label : {LeftSongTextWithUnderlay_, RightSongTextWithUnderlay_})
+        if (label->Object().IsActiveSelf()) label->PlayReverseStartAnimation();
     co_await engine::WhenAll{audio.FadeOutChannelAsync(AudioChannel::Music, half),
                              ParallaxBackground_->PlayTransition(true, half, Transition::Overlay), TurnAsync(0, signedTurn, false)};
 
@@ -37,8 +37,9 @@ Task<> SelectionMenuAnimationController::TurnAsync(float startDegrees, float deg
         this, SelectionAimationDurationInSecond / 2,
         [=, this](float progress) {
             Hexagon_->Object().SetAngles({0, 0, startDegrees + progress * degrees});
-            for (const auto& text : {SongNameText_, ComposerText_, IllustratorText_})
-                text->Color.A = 1 - QuorEasing::EaseInSine(start, 1 - start, progress);
+            const float opacity = 1 - QuorEasing::EaseInSine(start, 1 - start, progress);
+            for (const auto& text : {SongNameText_, ComposerText_, IllustratorText_}) text->Color.A = opacity;
+            NeighboursCanvasGroup_->Alpha = opacity;
         },
         StepClock::Unscaled);
 }

@@ -3,6 +3,7 @@
 #include "core/catalogue/SongMenuInformation.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/PanelGroup.h"
 #include "foundation/animations/GenericMonoAnimation.h"
 #include "foundation/animations/TextWithUnderlayAnimation.h"
 #include "ui/visuals/ParallaxEffectBackground.h"
@@ -27,12 +28,13 @@ private:
     Task<> TurnAsync(float startDegrees, float degrees, bool textsCome);
 
     Ref<TextWithUnderlayAnimation> LeftSongTextWithUnderlay_, RightSongTextWithUnderlay_;
+    Ref<engine::PanelGroup> NeighboursCanvasGroup_;
     Ref<ParallaxEffectBackground> ParallaxBackground_;
     Ref<engine::Image> Hexagon_;
     Ref<engine::Label> SongNameText_, ComposerText_, IllustratorText_;
     Ref<SceneObject> CopyrightIssueButton_;
-    DATA(SelectionMenuAnimationController, LeftSongTextWithUnderlay_, RightSongTextWithUnderlay_, ParallaxBackground_, Hexagon_,
-         SongNameText_, ComposerText_, IllustratorText_, CopyrightIssueButton_)
+    DATA(SelectionMenuAnimationController, LeftSongTextWithUnderlay_, RightSongTextWithUnderlay_, NeighboursCanvasGroup_,
+         ParallaxBackground_, Hexagon_, SongNameText_, ComposerText_, IllustratorText_, CopyrightIssueButton_)
 };
 
 /// Lets a hexagon grow out of the screen with each beat.

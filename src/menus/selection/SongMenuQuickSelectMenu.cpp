@@ -7,6 +7,8 @@
 #include "foundation/QuorEasing.h"
 #include "ui/NoticeMenu.h"
 
+#include <algorithm>
+
 namespace QuorBrindlex {
 
 COMPONENT(SongMenuQuickSelectButtonList)
@@ -71,7 +73,7 @@ Task<> SongMenuQuickSelectMenu::DisplayAsync(float animationDuration) {
     StatusImage_->Picture = CloseMenuButtonSprite_;
     MenuRectTransform_->GetRect()->SetHeight(0);
     SetUpButtonList();
-    co_await PlayAnimationAsync(ExpandedMenuHeight_, 1, animationDuration);
+    co_await PlayAnimationAsync(std::min(ExpandedMenuHeight_, ButtonList_->ContentHeight()), 1, animationDuration);
     SetMenuActiveAndVisible(true);
 }
 
@@ -81,7 +83,6 @@ Task<> SongMenuQuickSelectMenu::HideAsync(float animationDuration) {
     AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, HideAudioClip_);
     StatusImage_->Picture = OpenMenuButtonSprite_;
     co_await PlayAnimationAsync(0, 0, animationDuration);
-    MenuRectTransform_->GetRect()->SetHeight(ExpandedMenuHeight_); // hidden by its opacity
     SetMenuActiveAndVisible(false);
 }
 

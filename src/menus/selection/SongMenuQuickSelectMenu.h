@@ -36,6 +36,8 @@ public:
 };
 
 class SongMenuQuickSelectButtonList : public AGenericUIButtonList<SongMenuQuickSelectButtonController> {
+public:
+    float ContentHeight() const { return ContentTransform_->GetRect()->Size().y; }
     DATA(SongMenuQuickSelectButtonList)
 };
 
@@ -70,7 +72,7 @@ private:
          MenuCanvasGroup_, MenuRectTransform_, StatusImage_, ShowMenuButton_, ButtonList_)
 
     bool InTutorialMode_ = false, MenuIsShowing_ = false;
-    float ExpandedMenuHeight_ = 0;
+    float ExpandedMenuHeight_ = 0; // at most
     Infos QuickSelectInfos_;
     SetUpButton SetUpButtonFunc_;
     std::vector<SongMenuQuickSelectButtonController> Rows_;
