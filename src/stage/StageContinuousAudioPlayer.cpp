@@ -8,6 +8,10 @@ namespace QuorBrindlex {
 
 COMPONENT(StageContinuousAudioPlayer)
 
+void StageContinuousAudioPlayer::Created() {
+    for (int i = 0; i < 6; ++i) Sounds_.emplace_back(Object().Add<engine::AudioSource>());
+}
+
 StageContinuousAudioPlayer::Sound* StageContinuousAudioPlayer::Find(std::string_view note) {
     const auto found = std::ranges::find(Sounds_, note, &Sound::Note);
     return found == Sounds_.end() ? nullptr : &*found;

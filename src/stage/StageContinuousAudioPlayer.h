@@ -27,12 +27,13 @@ private:
         std::string Note; // empty while it is free; it sounds until it has faded
         engine::Routine Fade = {};
     };
+    void Created() override;
     Sound* Find(std::string_view note);
 
     std::shared_ptr<engine::AudioClip> HoldNoteContinuousSFXAudioClip_;
     DATA(StageContinuousAudioPlayer, HoldNoteContinuousSFXAudioClip_)
 
-    std::vector<Sound> Sounds_; // used again and again
+    std::vector<Sound> Sounds_; // more than a player's fingers need, and used again and again
     float Volume_ = 1;
 };
 

@@ -12,7 +12,7 @@ void ButtonDoubleClickWrapper::AssignOnDoubleClick(const engine::Ref<engine::But
         double LastClick = -1;
         engine::Routine Look;
     };
-    const auto image = button->Object().Get<engine::Image>();
+    const engine::Ref image = dynamic_cast<engine::Image*>(button->Target());
     const auto show = [image](const std::shared_ptr<engine::Picture>& picture) {
         if (image && picture) image->Picture = picture;
     };

@@ -7,6 +7,7 @@
 #include "chart/PlayModeStageChart.h"
 #include "chart/StageDefinitions.h"
 #include "core/catalogue/SongMenuInformation.h"
+#include "engine/audio/AudioClip.h"
 #include "engine/base/File.h"
 #include "engine/platform/Folders.h"
 #include "foundation/QuorEasing.h"
@@ -130,4 +131,20 @@ TEST(ChartsOfTheGameTest, TheSpecialSongsHaveTheCombosThatTheirRequestsName) {
                  {"Version-1.0-Credits/chart.medium.txt", 283},
                  {"Version-1.0-Credits/chart.hard.txt", 810}};
     for (const auto& [chart, maxCombo] : cases) EXPECT_EQ(MaxComboOf(Downloads() / "SpecialSong" / chart), maxCombo) << chart;
+}
+
+// The result is read when the music ends; a late hit, the player's delay and a breath come before it.
+TEST(ChartsOfTheGameTest, TheMusicOutlastsTheLastNote) {
+    int songs = 0;
+    for (const fs::path& file : FilesNamed("chart.", ".txt")) {
+        const fs::path music = file.parent_path() / "audio.ogg";
+        const auto [chart, error] = ChartText::Parse(engine::ReadFile(file));
+        ASSERT_TRUE(chart) << error;
+        int last = 0;
+        for (const auto& note : NotesOf(*chart)) last = std::max(last, EndOf(*note));
+        const auto clip = engine::Assets::FromBytes<engine::AudioClip>(music.string(), engine::ReadFile(music));
+        EXPECT_GT(clip->LengthSeconds(), last / 1000. + 1) << file;
+        ++songs;
+    }
+    EXPECT_GE(songs, 6);
 }

@@ -10,6 +10,7 @@
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/App.h"
 #include "engine/scene/Scenes.h"
+#include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "menus/packs/SongPackInformation.h"
 #include "stage/StageContinuousAudioPlayer.h"
@@ -215,6 +216,27 @@ TEST_F(StageTest, APauseHoldsTheSong) {
     EXPECT_TRUE(StageDataSource::SongIsPaused());
     PassUntil("the count-down", [] { return !StageDataSource::SongIsPaused(); });
     EXPECT_NEAR(SongTime(), 5100, 100);
+}
+
+TEST_F(StageTest, NobodyPausesByMistake) {
+    Request("section offset:0 bpm:60\nn short lc 1\n", 6);
+    PlayerSettingManager::SetPlayerSetting(PlayerSettingOption::UseDoubleClickInStage, true);
+    Load(SceneNames::Stage);
+    Pass(2s);
+    Strike(engine::Key::Escape); // before the start there is nothing to pause
+    AwaitStart();
+    SongTo(500);
+    const auto& icon = *engine::ObjectLoop::FindByPath("PauseButton/Icon")->Get<engine::Image>();
+    const auto usual = icon.Picture;
+    GameTest::Tap("PauseButton");
+    EXPECT_NE(icon.Picture, usual); // it says that it waits for a second tap
+    Pass(800ms);
+    EXPECT_EQ(icon.Picture, usual);
+    GameTest::Tap("PauseButton");
+    Pass(200ms);
+    EXPECT_FALSE(StageDataSource::SongIsPaused());
+    GameTest::Tap("PauseButton");
+    EXPECT_TRUE(StageDataSource::SongIsPaused());
 }
 
 TEST_F(StageTest, MusicAndSongStayTogetherForThreeMinutesWithTenPauses) {
