@@ -1,6 +1,5 @@
 #include "menus/packs/SongPackInformation.h"
 
-#include "engine/base/Text.h"
 #include "engine/content/LoadAsync.h"
 #include "engine/scene/ComponentClass.h"
 #include "foundation/QuorDebug.h"
@@ -12,26 +11,43 @@ namespace QuorBrindlex {
 DATA_READER(SongPackLoadData)
 COMPONENT(SongPackResourceManager)
 
-// --- Pictures and music --------------------------------------------------------------------------------------------------------------
+// --- Loading -------------------------------------------------------------------------------------------------------------------------
 
-static Task<std::shared_ptr<ParallexEffectData>> LoadBackgroundAsync(std::string address, ParallexEffectDataInfoContainer background) {
+Task<std::shared_ptr<SongPackLoadData>> SongPackDataLoader::GetLoadDataAsync(std::string addressableLoadPath) {
+    auto data = co_await engine::ReadJsonAsync<SongPackLoadData>(addressableLoadPath);
+    if (!data->ParallaxImageDatas.contains("base")) throw engine::ContentError("{}: the pack has no background \"base\"", addressableLoadPath);
+    co_return data;
+}
+
+std::shared_ptr<SongPackSaveData> SongPackDataLoader::GetSaveData(const std::string& saveKey) {
+    auto data = std::make_shared<SongPackSaveData>(saveKey);
+    data->Load();
+    return data;
+}
+
+static Task<std::shared_ptr<ParallexEffectData>> LoadBackgroundAsync(std::string packAddress, ParallexEffectDataInfoContainer background) {
     std::vector<std::string> addresses;
-    for (const std::string& name : background.FileNames) addresses.push_back(address + "/SongPackInfo/MenuInfo/" + name);
+    for (const std::string& name : background.FileNames) addresses.push_back(packAddress + "/SongPackInfo/MenuInfo/" + name);
     co_return ParallexEffectData::GetNewParallaxSprite(co_await engine::LoadAllAsync<engine::Picture>(std::move(addresses)), background.GetYPivots());
+}
+
+Task<SongPackDataLoader::Backgrounds> SongPackDataLoader::LoadBackgroundSpritesDictionaryAsync(std::string packAddress,
+                                                                                               std::shared_ptr<SongPackLoadData> loadData) {
+    std::vector<Task<std::shared_ptr<ParallexEffectData>>> loads;
+    for (const auto& [name, candidates] : loadData->ParallaxImageDatas)
+        loads.push_back(LoadBackgroundAsync(packAddress, candidates.GetParallexEffectDataInfo()));
+    const auto loaded = co_await engine::WhenAll{std::move(loads)};
+    Backgrounds backgrounds;
+    for (auto background = loaded.begin(); const auto& [name, candidates] : loadData->ParallaxImageDatas) backgrounds.emplace(name, *background++);
+    co_return backgrounds;
 }
 
 Task<> SongPackUIIntermediateAssetLoader::LoadAsync() {
     if (IsLoaded()) co_return;
-    std::vector<std::string> names;
-    std::vector<Task<std::shared_ptr<ParallexEffectData>>> backgrounds;
-    for (const auto& [name, candidates] : LoadData_->ParallaxImageDatas) {
-        names.push_back(name);
-        backgrounds.push_back(LoadBackgroundAsync(Address_, candidates.GetParallexEffectDataInfo()));
-    }
-    auto clip = engine::LoadAsync<engine::AudioClip>(Address_ + "/SongPackInfo/sample.ogg");
-    const auto loaded = co_await engine::WhenAll{std::move(backgrounds)};
-    SampleAudioClip_ = co_await std::move(clip);
-    for (std::size_t i = 0; i < names.size(); ++i) ParallaxSprites_.emplace(names[i], loaded[i]);
+    auto [backgrounds, clip] = co_await engine::WhenAll{SongPackDataLoader::LoadBackgroundSpritesDictionaryAsync(Address_, LoadData_),
+                                                        engine::LoadAsync<engine::AudioClip>(Address_ + "/SongPackInfo/sample.ogg")};
+    ParallaxSprites_ = std::move(backgrounds);
+    SampleAudioClip_ = std::move(clip);
 }
 
 void SongPackUIIntermediateAssetLoader::Release() {
@@ -52,10 +68,9 @@ const SongPackUIIntermediateAssetLoader::Backgrounds& SongPackUIIntermediateAsse
 SongPackInformation::SongPackInformation(std::string addressableAddress, std::shared_ptr<SongPackSaveData> saveData, std::shared_ptr<SongPackLoadData> loadData,
                                          std::vector<std::string> songMenuAddressableAddresses)
     : AddressableAddress(std::move(addressableAddress)), SongMenuAddressableAddresses(std::move(songMenuAddressableAddresses)), SaveData(std::move(saveData)),
-      LoadData(std::move(loadData)), Loader_(std::make_shared<SongPackUIIntermediateAssetLoader>(AddressableAddress, LoadData)) {
-    const std::string& label = LoadData->SongPackAddressableLabel;
-    if (engine::IsBlank(label)) throw engine::ArgumentError("{} is not a valid Song Pack Addressable Label.", label);
-}
+      LoadData(std::move(loadData)),
+      RemoteAssetDownloader(std::make_shared<SongPackSingleLabelRemoteAssetsDownloader>(LoadData->SongPackAddressableLabel)),
+      Loader_(std::make_shared<SongPackUIIntermediateAssetLoader>(AddressableAddress, LoadData)) {}
 
 std::shared_ptr<SongPackSaveData> SongPackInformation::GenerateSaveData() const {
     auto data = std::make_shared<SongPackSaveData>(LoadData->SaveKey());
@@ -94,10 +109,8 @@ void SongPackInformation::SetIsShowingHiddenBackground(bool show) {
 // --- All packs -----------------------------------------------------------------------------------------------------------------------
 
 static Task<std::shared_ptr<SongPackInformation>> LoadPackAsync(std::string address, std::vector<std::string> songs) {
-    const auto data = co_await engine::ReadJsonAsync<SongPackLoadData>(address + "/SongPackInfo/info.json");
-    const auto record = std::make_shared<SongPackSaveData>(data->SaveKey());
-    record->Load();
-    co_return std::make_shared<SongPackInformation>(address, record, data, std::move(songs));
+    const auto data = co_await SongPackDataLoader::GetLoadDataAsync(address + "/SongPackInfo/info.json");
+    co_return std::make_shared<SongPackInformation>(address, SongPackDataLoader::GetSaveData(data->SaveKey()), data, std::move(songs));
 }
 
 Task<> SongPackResourceManager::LoadAsync() {

@@ -2,6 +2,7 @@
 
 #include "core/catalogue/SongMenuInformation.h"
 #include "foundation/SerializableColor.h"
+#include "menus/packs/SongPackRemoteAssetsDownloader.h"
 #include "story/UIStoryBoardConditionTrigger.h"
 
 #include <map>
@@ -40,10 +41,18 @@ public:
 
 using SongPackSaveData = UnlockSaveData;
 
+/// Loads what packs show and play.
+struct SongPackDataLoader {
+    using Backgrounds = std::map<std::string, std::shared_ptr<ParallexEffectData>, std::less<>>; // by the names of their sets
+    static Task<std::shared_ptr<SongPackLoadData>> GetLoadDataAsync(std::string addressableLoadPath);
+    static std::shared_ptr<SongPackSaveData> GetSaveData(const std::string& saveKey);
+    static Task<Backgrounds> LoadBackgroundSpritesDictionaryAsync(std::string packAddress, std::shared_ptr<SongPackLoadData> loadData);
+};
+
 /// The pictures and the sample music of a pack's menu.
 class SongPackUIIntermediateAssetLoader : public engine::Shared {
 public:
-    using Backgrounds = std::map<std::string, std::shared_ptr<ParallexEffectData>, std::less<>>;
+    using Backgrounds = SongPackDataLoader::Backgrounds;
     SongPackUIIntermediateAssetLoader(std::string address, std::shared_ptr<SongPackLoadData> loadData) : Address_(std::move(address)), LoadData_(std::move(loadData)) {}
 
     bool IsLoaded() const { return !ParallaxSprites_.empty(); }
@@ -100,6 +109,7 @@ public:
     std::vector<std::string> SongMenuAddressableAddresses;
     std::shared_ptr<SongPackSaveData> SaveData;
     std::shared_ptr<SongPackLoadData> LoadData;
+    std::shared_ptr<const ASongPackRemoteAssetsDownloader> RemoteAssetDownloader;
 
 private:
     const std::string& Text(std::string_view key) const { return LoadData->LanguageDictionary.GetStringByKey(key); }
