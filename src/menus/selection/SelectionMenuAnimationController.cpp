@@ -25,10 +25,10 @@ Task<> SelectionMenuAnimationController::PlayChangeSongAnimationAsync(Song newSo
                              ParallaxBackground_->PlayTransition(true, half, Transition::Overlay), TurnAsync(0, signedTurn, false)};
 
     ShowSong(*newSongMenu, prevSongMenu, nextSongMenu);
+    audio.PlayChannel(AudioChannel::Music);
     const bool isSilent = CopyrightIssueHelper::HasCopyrightIssue(*newSongMenu);
     co_await engine::WhenAll{isSilent ? Task<>() : audio.FadeInChannelAsync(AudioChannel::Music, half),
                              ParallaxBackground_->PlayTransition(false, half, Transition::Overlay), TurnAsync(turn, signedTurn, true)};
-    audio.PlayChannel(AudioChannel::Music);
 }
 
 Task<> SelectionMenuAnimationController::TurnAsync(float startDegrees, float degrees, bool textsCome) {

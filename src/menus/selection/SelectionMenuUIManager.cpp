@@ -42,7 +42,7 @@ Task<> SelectionMenuUIManager::Run() {
         AudioManager& audio = *AudioManager::Instance;
         audio.SetChannelLoop(AudioChannel::Music, true);
         audio.LoadAllChannelVolume();
-        audio.PlayChannel(AudioChannel::Music);
+        audio.SetChannelVolume(AudioChannel::Music, 0, false); // what was faded out before must not come back until the first preview
         const auto showing = co_await engine::Attempt(ChangeSongAsync(0));
         if (showing.IsFailed()) engine::Log::Failure("the first song", showing.Error);
     }

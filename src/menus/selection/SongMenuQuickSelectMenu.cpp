@@ -26,7 +26,7 @@ SongMenuQuickSelectButtonController::SongMenuQuickSelectButtonController(const R
       OutlineImage(object->FindByPath("OutlineImage")->Get<engine::Image>()) {}
 
 void SongMenuQuickSelectButtonController::SetUpDisplay(const SongMenuQuickSelectInfoContainer& info) {
-    SetAsSelected(info.IsSelected);
+    OutlineImage->Color.A = info.IsSelected;
     UpperlineImage->Color.A = !info.IsFirst;
     BottomlineImage->Color.A = info.IsFirst || !info.IsLast;
     SongNameText->SetText(info.CanShowName ? info.SongNameString : "???");
@@ -53,17 +53,11 @@ void SongMenuQuickSelectMenu::SetUpData(Infos songPackQuicSelectInfos, SetUpButt
 }
 
 void SongMenuQuickSelectMenu::SetUpButtonList() {
-    Rows_.clear();
     ButtonList_->SetUp(QuickSelectInfos_, [this](const auto& info, SongMenuQuickSelectButtonController& row) {
         row.SetUpDisplay(info);
         SetUpButtonFunc_(info, row);
         if (info.IsSelected) ButtonList_->SnapTo(row);
-        Rows_.push_back(row);
     });
-}
-
-void SongMenuQuickSelectMenu::UnselectAll() {
-    for (auto& row : Rows_) row.SetAsSelected(false);
 }
 
 Task<> SongMenuQuickSelectMenu::DisplayAsync(float animationDuration) {

@@ -27,7 +27,6 @@ class SongMenuQuickSelectButtonController {
 public:
     explicit SongMenuQuickSelectButtonController(const Ref<SceneObject>& object);
     void SetUpDisplay(const SongMenuQuickSelectInfoContainer& info);
-    void SetAsSelected(bool selected) { OutlineImage->Color.A = selected; }
 
     Ref<SceneObject> Object;
     Ref<engine::Button> TargetButton;
@@ -48,9 +47,7 @@ public:
     using SetUpButton = std::function<void(const SongMenuQuickSelectInfoContainer&, SongMenuQuickSelectButtonController&)>;
 
     void SetUpData(Infos songPackQuicSelectInfos, SetUpButton setUpButtonAction);
-    void UnselectAll();
     void EnableTutorialMode(bool enable) override { InTutorialMode_ = enable; }
-    bool MenuIsShowing() const { return MenuIsShowing_; }
     Task<> DisplayAsync(float animationDuration);
     Task<> HideAsync(float animationDuration);
 
@@ -75,7 +72,6 @@ private:
     float ExpandedMenuHeight_ = 0; // at most
     Infos QuickSelectInfos_;
     SetUpButton SetUpButtonFunc_;
-    std::vector<SongMenuQuickSelectButtonController> Rows_;
 };
 
 } // namespace QuorBrindlex
