@@ -4,6 +4,7 @@
 #include "engine/platform/Clock.h"
 #include "engine/scene/ComponentClass.h"
 #include "menus/packs/SongPackInformation.h"
+#include "menus/selection/FinalCheckPointManager.h"
 #include "stage/PreStageData.h"
 #include "ui/LoadingScreen.h"
 
@@ -41,20 +42,9 @@ Task<> TitleScreen::StartSongAsync() {
 Task<> TitleScreen::PlayAsync(std::shared_ptr<SongMenuInformation> song, int chartIndex) {
     song->SetCurrentIndex(chartIndex);
     co_await song->LoadIntermediateAssetsAsync();
-    const auto chart = song->CurrentSelected();
-    const std::string folder = song->AddressableAddress + "/SongInfo/";
-    PreStageData request;
-    request.ReadChartMode = ReadChartMode::FromAddressable;
-    request.CurrentChartMenu = chart;
-    request.BackgroundSprites = song->HasOverrideStageBackground() ? co_await song->LoadOverrideStageBackgroundAsync() : song->ParallaxSprites();
-    request.AudioLoadPath = folder + (chart->HasAudioNameOverride() ? chart->LoadData->AudioNameOverride : "audio.ogg");
-    request.ChartLoadPath = folder + chart->AddressableChartFileName();
-    request.SongNameString = song->Name();
-    request.DifficultyString = chart->DifficultyString();
-    request.ChartNameString = chart->Name();
-    request.ChartDisplayNameString = chart->GetDisplayName();
-    request.ComposerNameString = song->LoadData->Composer;
+    PreStageData request = co_await FinalCheckPointManager::MakeRequestAsync(song);
     request.ReturnToScene = request.NextScene = SceneNames::StartMenu;
+    request.GoToEndScreenWhenEnd = false;
     co_await PreStageDataHolder::SetDataAsync(std::move(request));
     co_await AudioManager::Instance->FadeOutChannelAsync(AudioChannel::Music, 0.5f);
     co_await LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::Stage, true, 0.75f, LoadingScreen::Mode::CenterToSide);
