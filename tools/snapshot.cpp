@@ -1,6 +1,7 @@
 // Writes pictures of scenes and templates as a player sees them: snapshot [LANGUAGE...] [SECONDSs] NAME... [@TAPPED...]
 // Each is drawn at 16:9 and 20:9, in every language asked for (en, zh-Hant, zh-Hans, ja or all; else en), after so many seconds (else 3s).
 // What begins with @ is tapped one after the other, each followed by as many seconds: snapshot Widgets @OverlaysTab @Question
+#include "core/localization/TextManager.h"
 #include "engine/base/Log.h"
 #include "engine/content/ContentStore.h"
 #include "engine/object/ObjectLoop.h"
@@ -17,10 +18,12 @@
 #include <unistd.h>
 
 using namespace engine;
+using QuorBrindlex::Language, QuorBrindlex::TextManager;
 
 namespace {
 
 constexpr std::string_view Languages[] = {"en", "zh-Hant", "zh-Hans", "ja"};
+constexpr Language Settings[] = {Language::English, Language::ChineseTraditional, Language::ChineseSimplified, Language::Japanese};
 struct Shape {
     const char* Name;
     glm::ivec2 Size;
@@ -68,6 +71,10 @@ void Draw(const std::string& name, const std::string& language, const Shape& sha
     HeadlessGame game({shape.Size, language});
     game.Load("PreloadScene"); // brings the services that all others need
     game.PassUntil("the title", [] { return Scenes::CurrentName() == "StartMenu"; });
+    // Not every device's language is the game's own choice.
+    TextManager::ChangeLanguageSetting(Settings[std::ranges::find(Languages, language) - std::begin(Languages)]);
+    Start(TextManager::LoadFontsAsync());
+    game.Pass(HeadlessGame::Time(0.1));
     if (IsScene(name)) game.Load(name);
     else ShowTemplate(name);
     game.Pass(HeadlessGame::Time(wanted.Seconds));

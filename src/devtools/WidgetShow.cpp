@@ -1,9 +1,12 @@
+#include "core/localization/TextManager.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/Clock.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Watch.h"
 #include "engine/ui/Slider.h"
 #include "foundation/FloatExtensions.h"
+#include "foundation/MobileInputHelper.h"
+#include "ui/AGenericLockMenu.h"
 #include "ui/AGenericUIButtonList.h"
 #include "ui/AskForStringInputMenu.h"
 #include "ui/DateSelectionMenu.h"
@@ -47,16 +50,19 @@ class WidgetShow : public Component {
     Task<> ChooseDateAsync();
     Task<> TalkAsync();
     Task<> ChangeBackgroundAsync();
+    Task<> LockAsync();
 
     std::vector<Ref<SceneObject>> Pages_;
     std::vector<Ref<Button>> Tabs_;
-    DATA(WidgetShow, Pages_, Tabs_)
+    std::shared_ptr<LockConditionMethodIdentifier> LockedThing_;
+    DATA(WidgetShow, Pages_, Tabs_, LockedThing_)
     float Value_ = 4.5f;
     int Count_ = 3;
 };
 COMPONENT(WidgetShow)
 
 static void Tell(const std::string& text) { IngameNotifyMenu::Instance->Display(text, 1.25f); }
+static std::string Say(const std::string& key) { return TextManager::GetParsedTextByKey("Widgets_Say_" + key); }
 
 void WidgetShow::Started() {
     for (std::size_t i = 0; i < Tabs_.size(); ++i) Tabs_[i]->OnClick(this, [=, this] { ShowPage(i); });
@@ -64,22 +70,22 @@ void WidgetShow::Started() {
     FillWidgets();
 
     On("Question", &AskAsync);
-    On("Message", [] { return NoticeMenu::DisplayAsync("The machine remembers every note, also the one that you have not played yet."); });
+    On("Message", [] { return NoticeMenu::DisplayAsync(Say("Message")); });
     On("Toast", []() -> Task<> {
-        Tell("Saved");
+        Tell(Say("Saved"));
         return {};
     });
     On("Progress", &ShowProgressAsync);
     On("TextInput", &AskForTextAsync);
     On("Reader", [] {
         std::string text;
-        for (int i = 1; i <= 12; ++i) text += fmt::format("{}. What the machine wrote down stays readable for as long as somebody reads it. "
-                                                          "Whoever scrolls finds more of it, and the sign in the corner makes it larger.\n\n", i);
-        return TextReaderManager::Instance->DisplayAsync("A long text", text);
+        for (int i = 1; i <= 12; ++i) text += fmt::format("{}. {}\n\n", i, Say("Long_Text"));
+        return TextReaderManager::Instance->DisplayAsync(Say("Long_Title"), text);
     });
     On("Date", [this] { return ChooseDateAsync(); });
     On("Talk", [this] { return TalkAsync(); });
     On("Background", [this] { return ChangeBackgroundAsync(); });
+    On("ShowLock", [this] { return LockAsync(); });
     On("Earn", [] { return KeyMenuManager::AddKeyAsync(5); });
     for (const auto mode : {LoadingScreenMode::BlackFade, LoadingScreenMode::Center, LoadingScreenMode::CenterToSide, LoadingScreenMode::Welcome,
                             LoadingScreenMode::WelcomeBack, LoadingScreenMode::ErrorBlackFade, LoadingScreenMode::PureBlackTBC})
@@ -141,13 +147,13 @@ void WidgetShow::FillWidgets() {
 // --- What the buttons open -----------------------------------------------------------------------------------------------------------
 
 Task<> WidgetShow::AskAsync() {
-    const auto decision = co_await DoubleChoiceMenu::GetDecisionAsync("Somebody is calling from the last train.\nDo you answer?");
-    Tell(decision == DoubleChoiceMenu::Decision::Yes ? "Yes" : "No");
+    const auto decision = co_await DoubleChoiceMenu::GetDecisionAsync(Say("Question"));
+    Tell(decision == DoubleChoiceMenu::Decision::Yes ? Say("Yes") : Say("No"));
 }
 
 Task<> WidgetShow::ShowProgressAsync() {
     ProgressBar& bar = *ProgressBar::Instance;
-    bar.UpdateHintText("Looking for the other side");
+    bar.UpdateHintText(Say("Progress"));
     bar.Show();
     for (const double begin = engine::Clock::Time(); engine::Clock::Time() < begin + 3; co_await engine::NextFrame())
         bar.UpdateProgress(float(engine::Clock::Time() - begin) / 3);
@@ -156,12 +162,12 @@ Task<> WidgetShow::ShowProgressAsync() {
 }
 
 Task<> WidgetShow::AskForTextAsync() {
-    Tell(engine::WithoutTagMeaning(co_await AskForStringInputMenu::Instance->AskForStringAsync("What shall the machine call you?", "Anwen")));
+    Tell(engine::WithoutTagMeaning(co_await AskForStringInputMenu::Instance->AskForStringAsync(Say("Name"), "Anwen")));
 }
 
 Task<> WidgetShow::ChooseDateAsync() {
     const auto menu = Object().Find<DateSelectionMenu>(Search::InactiveToo);
-    const auto [isCancelled, date] = co_await menu->SelectAsync(engine::DateTime::Now(), "Which day do you remember?", 0.3f);
+    const auto [isCancelled, date] = co_await menu->SelectAsync(engine::DateTime::Now(), Say("Date"), 0.3f);
     if (!isCancelled) Tell(fmt::format("{:04}/{:02}/{:02}", date.Year(), date.Month(), date.Day()));
 }
 
@@ -170,11 +176,11 @@ Task<> WidgetShow::TalkAsync() {
     const auto terminal = Object().Find<TerminalScrollDisplay>(Search::InactiveToo);
     const auto held = Object().FindByPath("Pages")->Get<engine::PanelGroup>()->Hold();
     co_await terminal->PlayOpenAnimationAsync(0.5f, true);
-    co_await terminal->DisplayTextAsync("signal found on channel 6", Type::Normal, 0.6f, true, true, false);
-    co_await terminal->DisplayTextAsync("it is older than this machine", Type::Warning, 0.6f, true, true, false);
-    co_await terminal->DisplayTextAsync("it knows your name", Type::Error, 0.6f, true, true, false);
+    co_await terminal->DisplayTextAsync(Say("Terminal_1"), Type::Normal, 0.6f, true, true, false);
+    co_await terminal->DisplayTextAsync(Say("Terminal_2"), Type::Warning, 0.6f, true, true, false);
+    co_await terminal->DisplayTextAsync(Say("Terminal_3"), Type::Error, 0.6f, true, true, false);
     terminal->AddSpace(true);
-    co_await terminal->DisplayTextAsync("tap to go on", Type::Normal, 0.4f, true, true, true);
+    co_await terminal->DisplayTextAsync(Say("Terminal_4"), Type::Normal, 0.4f, true, true, true);
     co_await terminal->PlayCloseAnimationAsync(0.5f, true);
 }
 
@@ -183,6 +189,14 @@ Task<> WidgetShow::ChangeBackgroundAsync() {
     co_await background->PlayTransition(true, 0.15f, ParallaxEffectBackground::Transition::Overlay);
     background->AdjustRatio();
     co_await background->PlayTransition(false, 0.15f, ParallaxEffectBackground::Transition::Overlay);
+}
+
+Task<> WidgetShow::LockAsync() {
+    const auto held = Object().FindByPath("Pages")->Get<engine::PanelGroup>()->Hold();
+    const auto menu = Object().Find<AGenericLockMenu>(Search::InactiveToo);
+    co_await menu->DisplayAsync(0.3f, LockedThing_, [] { Tell(Say("Unlocked")); });
+    co_await MobileInputHelper::GetWaitUntilClickTask(); // beside it
+    co_await menu->HideAsync(0.24f);
 }
 
 Task<> WidgetShow::CoverAsync(LoadingScreenMode mode) {

@@ -94,6 +94,7 @@ Task<> LoadingScreenPureBlackTBCAnimation::PlayTextAsync(bool play, float durati
     const float width = rect.Size().x;
     TBCText_->Color.A = play ? 0.f : 1.f;
     if (!play) co_return;
+    TBCText_->SetText(TextManager::GetParsedTextByKey("LoadingScreen_ToBeContinued"));
     co_await engine::Delay(double(duration * 300));
     co_await engine::Animate(
         this, duration * 0.7f,
@@ -110,7 +111,8 @@ void LoadingScreen::Created() { ClaimInstance(Instance, *this); }
 
 Task<> LoadingScreen::PlayLoadingAnimationAsync(Entry entry, float duration, Mode mode) {
     LoadingScreen& self = *Instance;
-    if (entry == Entry::Leave) self.LastMode_ = mode;
+    self.IsCovered_ = entry == Entry::Leave;
+    if (self.IsCovered_) self.LastMode_ = mode;
     const Ref<ILoadingScreenAnimation> covers[] = {self.FadeAnimation_,    self.CenterFadeAnimation_,     self.CenterToSideAnimation_, self.WelcomeAnimation_,
                                                    self.WelcomeBackAnimation_, self.ErrorBlackFadeAnimation_, self.PureBlackTBCAnimation_};
     const std::size_t which = std::size_t(self.LastMode_);
@@ -122,7 +124,7 @@ Task<> LoadingScreen::RunChangeAsync(std::string sceneName, bool fromAddress, bo
     if (writesSave) SaveManager::TryWriteSaveToDisk(); // a full disk must not keep the player in a scene that has ended
     const auto outcome = co_await engine::Attempt(fromAddress ? engine::Scenes::LoadFromAddressAsync(sceneName) : engine::Scenes::LoadAsync(sceneName));
     if (outcome.IsDone()) co_return;
-    if (playAnimation) co_await PlayLoadingAnimationAsync(Entry::Enter, duration, mode); // the old scene is still there
+    if (Instance->IsCovered_) co_await PlayLoadingAnimationAsync(Entry::Enter, LoadingAnimationDuration, mode); // the old scene is still there
     if (outcome.IsFailed()) std::rethrow_exception(outcome.Error);
 }
 
@@ -138,9 +140,9 @@ Task<> LoadingScreen::ChangeSceneAsync(std::string sceneName, bool fromAddress, 
         const engine::Tasks::OwnerScope scope(self); // who asked for the change ends with it
         self->Change_ = RunChangeAsync(sceneName, fromAddress, playAnimation, duration, mode, writesSave);
     }
-    engine::SharedTask<> mine = self->Change_;
-    co_await mine;
+    const auto outcome = co_await engine::Attempt([](this auto, engine::SharedTask<> mine) -> Task<> { co_await mine; }(self->Change_));
     if (std::exchange(self->RestartsNext_, false)) RestartGame();
+    if (outcome.IsFailed()) std::rethrow_exception(outcome.Error);
 }
 
 Task<> LoadingScreen::LoadSceneWithTransitionAsync(std::string sceneName, bool playAnimation, float duration, Mode mode) {
@@ -155,7 +157,7 @@ Task<> LoadingScreen::LoadSceneFromAddressableAsync(std::string key, bool playAn
     co_await ChangeSceneAsync(key, true, playAnimation, durationInSecond, mode, false);
 }
 
-Task<> LoadingScreen::LoadSceneAsync(std::string sceneName) { co_await engine::Scenes::LoadAsync(sceneName); }
+Task<> LoadingScreen::LoadSceneAsync(std::string sceneName) { co_await ChangeSceneAsync(sceneName, false, false, 0, Mode::BlackFade, false); }
 
 void LoadingScreen::RestartGame() {
     // What was replaced by a restart must never be written back by the game that runs on.

@@ -97,6 +97,7 @@ public:
     static void LoadSceneWtihTransition(const std::string& sceneName, bool playAnimation, float duration, Mode mode);
     /// A scene of the downloadable content.
     static Task<> LoadSceneFromAddressableAsync(std::string key, bool playAnimation, float durationInSecond, Mode mode);
+    /// For a screen that is covered already, or needs no cover.
     static Task<> LoadSceneAsync(std::string sceneName);
     /// Begins the game anew, as if it had just been opened.
     static void RestartGame();
@@ -113,6 +114,7 @@ private:
         ErrorBlackFadeAnimation_, PureBlackTBCAnimation_;
     Mode LastMode_ = Mode::BlackFade;
     engine::SharedTask<> Change_;
+    bool IsCovered_ = true; // as the game begins
     bool RestartsNext_ = false;
     DATA(LoadingScreen, FadeAnimation_, CenterFadeAnimation_, CenterToSideAnimation_, WelcomeAnimation_, WelcomeBackAnimation_, ErrorBlackFadeAnimation_,
          PureBlackTBCAnimation_)

@@ -1,6 +1,7 @@
 #include "tests/GameTest.h"
 
 #include "core/player/PlayerData.h"
+#include "core/save/SaveManager.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/graphics/Bitmap.h"
 #include "engine/base/File.h"
@@ -14,6 +15,7 @@
 #include "ui/AskForStringInputMenu.h"
 #include "ui/IngameNotifyMenu.h"
 #include "ui/KeyMenuManager.h"
+#include "ui/LoadingScreen.h"
 #include "ui/NoticeMenu.h"
 #include "ui/ProgressBar.h"
 #include "ui/ShareButtonFunctionalityAssigner.h"
@@ -50,6 +52,16 @@ protected:
         return answer;
     }
 };
+
+/// Begins a change of scenes; true once its task has ended, however it did.
+std::shared_ptr<bool> ChangeTo(const std::string& scene, LoadingScreenMode mode) {
+    const auto ended = std::make_shared<bool>(false);
+    engine::Start([](this auto, std::string name, LoadingScreenMode how, std::shared_ptr<bool> result) -> Task<> {
+        co_await engine::Attempt(LoadingScreen::LoadSceneWithTransitionAsync(name, true, 0.2f, how));
+        *result = true;
+    }(scene, mode, ended));
+    return ended;
+}
 
 template <class Lock>
 class TestLock : public Lock {};
@@ -185,6 +197,37 @@ TEST_F(MenuTest, TheKeyCounterShowsWhatChangesAndStaysWithinItsEnds) {
     Tap("KeyCounter");
     Pass(300ms);
     EXPECT_TRUE(TextOf("NoticeMenu/InfoText").contains("full"));
+}
+
+TEST_F(MenuTest, EveryCoverHidesTheChangeOfScenesAndTheSaveIsWrittenBehindIt) {
+    const auto save = SaveManager::SaveFilePath();
+    for (const char* cover : {"BlackFade", "Center", "CenterToSide", "Welcome", "WelcomeBack", "ErrorBlackFade", "PureBlackTBC"}) {
+        SCOPED_TRACE(cover);
+        std::filesystem::remove(save);
+        const auto group = Find(std::string("Covers/") + cover).Get<engine::PanelGroup>();
+        const auto title = Ref(&Find("StartButton"));
+        const auto ended = ChangeTo(SceneNames::StartMenu, engine::ValueOf<LoadingScreenMode>(cover));
+        ChangeTo("Widgets", LoadingScreenMode::Center); // one at a time
+        PassUntil("the new title", [&] { return !title; });
+        EXPECT_EQ(group->Alpha, 1);
+        EXPECT_TRUE(std::filesystem::exists(save));
+        Pass(3s);
+        EXPECT_TRUE(*ended);
+        EXPECT_FALSE(group->Object().IsActive());
+        EXPECT_EQ(engine::Scenes::CurrentName(), SceneNames::StartMenu);
+    }
+}
+
+TEST_F(MenuTest, AFailedChangeGivesTheOldSceneBackAndDoesNotForgetARestart) {
+    const auto ended = ChangeTo("Nowhere", LoadingScreenMode::Center);
+    Pass(100ms);
+    EXPECT_TRUE(IsShown("Covers/Center"));
+    LoadingScreen::RestartGame();
+    PassUntil("the end of the change", [&] { return *ended; });
+    PassUntil("the restart", [] { return engine::Scenes::CurrentName() == SceneNames::CompleteRestart; });
+    PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+    Pass(2s);
+    EXPECT_FALSE(IsShown("Covers/Center"));
 }
 
 TEST_F(MenuTest, SharesThePictureThatThePlayerSees) {

@@ -51,10 +51,11 @@ void TakePicture(Glyph& glyph) {
 }
 } // namespace
 
-Typeface::Typeface(std::span<const std::string> families, int weight) : PlainKerning_(PlainCharacters * PlainCharacters, UnknownKerning) {
+Typeface::Typeface(std::span<const std::string> families, int weight, int textWeight) : PlainKerning_(PlainCharacters * PlainCharacters, UnknownKerning) {
     for (const std::string& family : families) {
-        const FontFile& file = FindFontFile(family, weight);
-        const float missing = float(weight - file.Weight) / 100;
+        const int wanted = Sources_.empty() ? weight : textWeight;
+        const FontFile& file = FindFontFile(family, wanted);
+        const float missing = float(wanted - file.Weight) / 100;
         Sources_.push_back({&FontFace::Get(file), missing * StemGrowth * file.PixelsPerSize});
     }
     if (Sources_.empty()) throw ContentError("a font needs at least one family");
@@ -129,7 +130,7 @@ Typeface& Font::At(int weight) {
     if (!IsReady()) throw ContentError("the font {} is used before it is loaded", Path());
     const int own = std::clamp(weight + Description_.Weight - 400, 100, 900);
     auto& typeface = Typefaces_[std::size_t(own / 100 - 1)];
-    if (!typeface) typeface = std::make_unique<Typeface>(Description_.Families, own / 100 * 100);
+    if (!typeface) typeface = std::make_unique<Typeface>(Description_.Families, own / 100 * 100, weight);
     return *typeface;
 }
 

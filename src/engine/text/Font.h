@@ -37,7 +37,8 @@ struct alignas(64) Glyph {
 /// A font at one weight. Characters that its first family lacks come from the next. Main thread only.
 class Typeface {
 public:
-    Typeface(std::span<const std::string> families, int weight);
+    /// Only the first family takes its own weight; the others step in with that of the text.
+    Typeface(std::span<const std::string> families, int weight, int textWeight);
 
     Glyph& Find(char32_t character) {
         if (character < PlainCharacters) return PlainGlyphs_[character];

@@ -26,6 +26,7 @@ Task<> ParallaxBackgroundFadeTransition::PlayAnimationAsync(bool play, float dur
 }
 
 Task<> ParallaxBackgroundCircleTransition::PlayAnimationAsync(bool play, float duration) {
+    if (Circles_.empty()) co_return;
     Object().SetActive(true);
     const glm::vec2 screen = Object().FindAbove<engine::Canvas>()->Size();
     const float count = float(Circles_.size()), start = play ? 0.f : 1.f;
