@@ -149,6 +149,7 @@ Task<> EndScreenUIManager::PresentAsync() {
         PlayBestScoreAnimation_, Results::CurrentCombo() == all, perfect == all, 1.5f));
     AwardMemoryKeys();
     co_await engine::Delay(500);
+    if (!PlayerData::UserFinishedTutorial()) co_await Tutorial1Menu_->PlayTutorialAsync();
 }
 
 Task<> EndScreenUIManager::EndSongAsync() {

@@ -6,6 +6,7 @@
 #include "results/EndScreenAnimations.h"
 #include "story/UIStoryBoardUIPlayer.h"
 #include "ui/GenericMenu.h"
+#include "ui/ITutorialMenu.h"
 #include "ui/RightSideMenu.h"
 #include "ui/visuals/ParallaxEffectBackground.h"
 
@@ -52,9 +53,10 @@ private:
     Ref<EndScreenHitCountDisplayAnimationController> HitCountsAnimation_;
     Ref<EndScreenScoreDisplayAnimation> ScoreDisplayAnimation_;
     Ref<QuorBrindlex::RightSideMenu> RightSideMenu_;
+    Ref<ITutorialMenu> Tutorial1Menu_;
     Ref<UIStoryBoardUIPlayer> StoryBoardPlayer_;
     DATA(EndScreenUIManager, EndScreenMusic_, Background_, ButtonsCanvasGroup_, ReturnButton_, RetryButton_, ShareSocialMediaButton_,
-         WhiteOverlay_, SongInfoDisplayAnimation_, HitCountsAnimation_, ScoreDisplayAnimation_, RightSideMenu_, StoryBoardPlayer_)
+         WhiteOverlay_, SongInfoDisplayAnimation_, HitCountsAnimation_, ScoreDisplayAnimation_, RightSideMenu_, Tutorial1Menu_, StoryBoardPlayer_)
 
     bool PlayBestScoreAnimation_ = false, Interacterable_ = true;
 };

@@ -27,7 +27,7 @@ Task<> ATutorialMenu::FadeUnderlayAsync(bool display) {
 
 Task<> ATutorialMenu::WriteAsync(Ref<TerminalScrollDisplay> terminal, std::string key, TextType type, float durationInSeconds,
                                  bool waitForClickAtTheEnd) {
-    return terminal->DisplayTextAsync(LookupTable_.GetParsedTextByKey(key), type, durationInSeconds, true, true, waitForClickAtTheEnd);
+    return terminal->DisplayTextAsync(GetTextByKey(key), type, durationInSeconds, true, true, waitForClickAtTheEnd);
 }
 
 } // namespace QuorBrindlex

@@ -17,6 +17,7 @@ protected:
     void Started() override { Object().SetActive(false); }
     /// Before anything is forbidden: without its texts there is no tutorial.
     Task<> LoadTextsAsync(std::string resourcePath);
+    std::string GetTextByKey(std::string_view key) const { return LookupTable_.GetParsedTextByKey(key); }
     /// Switches the tutorial mode of everything on the screen.
     static void EnableTutorialMode(bool enable);
     Task<> FadeUnderlayAsync(bool display);

@@ -128,6 +128,9 @@ TEST_F(EndScreenTest, EachPlayCountsForWhatItWasWorth) {
         EXPECT_EQ(Written("EarlyCountAnimation"), play.Early);
         const float change = play.RatingChange * SongPackAchievementInformationInstance::GetChartMaxRating(Uuid) / 40;
         EXPECT_EQ(Written("RatingHexagonAnimation"), change == 0 ? "" : fmt::format("rating\n{:+.3f}", change));
+        // Who never passed it sees its place through a broken signal.
+        EXPECT_EQ(engine::ObjectLoop::FindByPath("Background/Layer1")->Get<DigitalGlitchSpriteController>()->GrayScale,
+                  play.PassedPlays ? 0 : 0.8f);
         std::set<std::string> tags;
         for (const auto& tag : engine::ObjectLoop::FindAll<EndScreenSpecialTextTagAnimation>())
             tags.insert(tag->Object().Find<engine::Label>()->Text());
@@ -142,5 +145,63 @@ TEST_F(EndScreenTest, EachPlayCountsForWhatItWasWorth) {
         keys +=
             KeyCalculator::CalculateKey(play.PassedPlays, StageDataSource::Evaluation(), 5, 9.6f, play.Miss == 0, play.Perfect == Notes);
         EXPECT_EQ(PlayerData::MemoryKey(), keys);
+    }
+}
+
+TEST_F(EndScreenTest, ANewPlayerIsToldAboutItOnceAndGetsTheFirstKeys) {
+    FramesPerSecond = 10;
+    PlayerData::SetUserFinishedTutorial(false);
+    Finish(0, 0, Notes);
+    const auto manager = engine::ObjectLoop::Find<EndScreenUIManager>();
+    int taps = 0;
+    for (Pass(6s); !manager->AcceptInput(); Pass(3s), ++taps) TapAt({900, 700}); // one for each line
+    EXPECT_EQ(taps, 10);
+    EXPECT_TRUE(PlayerData::UserFinishedTutorial());
+    EXPECT_EQ(PlayerData::MemoryKey(), 100 + KeyCalculator::CalculateKey(0, StageScoreCalculator::Evaluation::F, 5, 9.6f, false, false));
+    Pass(2s);
+    GameTest::Tap("RetryButton");
+    AwaitScene(SceneNames::Stage);
+    Finish(0, 0, Notes);
+    AwaitButtons(); // without a tap
+}
+
+TEST_F(EndScreenTest, BrokenContentKeepsNobodyHere) {
+    FramesPerSecond = 10;
+    Data->EndSongAction = std::make_shared<EndSongActionContainer>();
+    Data->EndSongAction->OnFinish = {{"dance", {}}};
+    Data->OnFinishPlayStoryBoardTrigger = std::make_shared<UIStoryBoardConditionTrigger>();
+    Data->OnFinishPlayStoryBoardTrigger->StoryBoardName = "Lost.json";
+    Finish(Notes, 0, 0);
+    ExpectError("dance");
+    AwaitButtons();
+    EXPECT_FALSE(engine::ObjectLoop::FindByPath("RetryButton")->IsActive()); // first the story
+    ExpectError("Lost");
+    GameTest::Tap("ReturnButton");
+    AwaitScene(SceneNames::StartMenu);
+}
+
+TEST(EndSongActionTest, EachResultRunsTheListsBelowIt) {
+    static std::string done;
+    static const SerializedActionExecutor::Registration note{"note", [](const auto& action) { done += action.Argument("what"); }};
+    const auto list = [](const char* what) { return ScriptedFunctions{{"note", {{"what", what}}}}; };
+    EndSongActionContainer actions;
+    actions.OnFinish = list("finish ");
+    actions.OnFinishAboveCJudgement = list("C ");
+    actions.OnFinishAboveBJudgement = list("B ");
+    actions.OnFinishAboveAJudgement = list("A ");
+    actions.OnFinishAboveSJudgement = list("S ");
+    actions.OnFullCombo = list("combo ");
+    actions.OnAllPerfect = list("perfect ");
+    const struct {
+        int Score;
+        bool FullCombo, AllPerfect;
+        const char* Done;
+    } results[] = {{599999, false, false, "finish "},          {600000, false, false, "finish C "},
+                   {850000, true, false, "finish C B combo "}, {900000, false, false, "finish C B A "},
+                   {950000, false, false, "finish C B A S "},  {1000000, true, true, "finish C B A S combo perfect "}};
+    for (const auto& result : results) {
+        done.clear();
+        actions.Execute(EndSongStatusContainer::GetStatus(0, result.Score, result.FullCombo, result.AllPerfect));
+        EXPECT_EQ(done, result.Done) << result.Score;
     }
 }

@@ -2,6 +2,7 @@
 
 #include "core/catalogue/LockConditionMethodIdentifier.h"
 #include "core/save/SaveManager.h"
+#include "engine/base/Number.h"
 #include "engine/graphics/Picture.h"
 #include "foundation/IntegerExtensions.h"
 
@@ -19,11 +20,14 @@ public:
     struct MemoryItemDisplayInfoIdentifier {
         static constexpr const char* Date = "date";
     };
-    /// The zero value of T for a missing key.
+    /// The zero value of T for a missing key. A number may stand there as a text.
     template <class T>
     T GetValue(std::string_view key) const {
         const auto found = Values.find(key);
-        return found == Values.end() ? T() : engine::FromJson<T>(found->second, key);
+        if (found == Values.end()) return T();
+        if constexpr (std::same_as<T, int>)
+            if (found->second.is_string()) return engine::ReadInteger(found->second.template get<std::string>());
+        return engine::FromJson<T>(found->second, key);
     }
 
     std::string Identifier;

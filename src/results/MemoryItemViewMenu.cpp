@@ -1,0 +1,126 @@
+#include "results/MemoryItemViewMenu.h"
+
+#include "core/audio/AudioManager.h"
+#include "engine/scene/ComponentClass.h"
+#include "engine/task/Watch.h"
+#include "foundation/QuorEasing.h"
+#include "foundation/StringExtensions.h"
+#include "online/PlayerProgressAnalyticsTracker.h"
+#include "ui/TextReaderManager.h"
+
+#include <algorithm>
+
+namespace QuorBrindlex {
+
+COMPONENT(MemoryItemViewMenu)
+
+using engine::StepClock;
+
+void MemoryItemMenuEffect::Apply(DigitalGlitchSpriteController& glitch, float strength) {
+    glitch.GlitchIntensity = MemoryItemLockGlitchIntensity * strength;
+    glitch.GrayScale = MemoryItemLockGrayScale * strength;
+    glitch.ScanlineJitter = MemoryItemScanLineJitter * strength;
+    glitch.HorizontalShake = MemoryItemHorizontalShake * strength;
+}
+
+void MemoryItemViewMenu::Created() {
+    PreInfoButton_->OnClick(this, [this] {
+        const auto& texts = *CurrentMemoryItem_->LoadData;
+        engine::Start(TextReaderManager::Instance->DisplayAsync(texts.PreName, texts.PreDescription));
+    });
+    InfoButton_->OnClick(this, [this] {
+        const auto& texts = *CurrentMemoryItem_->LoadData;
+        engine::Start(TextReaderManager::Instance->DisplayAsync(texts.Name, texts.Description));
+    });
+    BuyButton_->OnClick(this, &MemoryItemViewMenu::BuyAsync);
+    HideButton_->OnClick(this, &MemoryItemViewMenu::HideAsync);
+    engine::Watch(
+        this, [this] { return CurrentMemoryItem_ && !CurrentMemoryItem_->IsUnlocked(); },
+        [this](bool isLocked) { BuyButton_->Object().SetActive(isLocked); });
+}
+
+Task<> MemoryItemViewMenu::DisplayAsync(std::shared_ptr<MemoryItemInformation> memoryItem) {
+    if (IsDisplaying_) co_return;
+    // An item with another lock or other facts has no panels here; it must not leave a viewer that nobody can close.
+    const auto& data = *memoryItem->LoadData;
+    if (!data.UnlockMethodIdentifier ||
+        data.UnlockMethodIdentifier->IdentityName != LockConditionMethodIdentifier::IdentifierType::MemoryKey)
+        throw engine::ArgumentError("{} has no lock for memory keys", memoryItem->AddressableAddress);
+    if (!data.DisplayInfo || data.DisplayInfo->Identifier != MemoryItemDisplayViewInfoContainer::MemoryItemDisplayInfoIdentifier::Date)
+        throw engine::ArgumentError("{} has no date", memoryItem->AddressableAddress);
+
+    IsDisplaying_ = true;
+    CurrentMemoryItem_ = memoryItem;
+    Object().SetActive(true);
+    SetInteracterable(false);
+    ItemSizePinchController_->Reset();
+    ItemRotatePinchController_->Reset();
+    co_await engine::WhenAll{LockByMemoryKeyInfoDisplayer_->HideAsync(0), DateDisplayInfoMenu_->HideAsync(0)};
+    TitleText_->SetText("");
+    DateText_->SetText("");
+    ItemImage_->Picture = memoryItem->Sprite;
+    ApplyLockEffect();
+
+    co_await engine::WhenAll{PlayOpenAnimationAsync(), LockByMemoryKeyInfoDisplayer_->DisplayAsync(DisplayDuration, memoryItem),
+                             DateDisplayInfoMenu_->DispalyAsync(DisplayDuration, memoryItem)};
+    TitleText_->SetText(memoryItem->LoadData->PreName);
+    SetInteracterable(true);
+}
+
+Task<> MemoryItemViewMenu::PlayOpenAnimationAsync() {
+    co_await engine::Animate(
+        this, DisplayDuration,
+        [this](float progress) {
+            const float eased = std::clamp(QuorEasing::EaseInOutSine(0, 1, progress), 0.f, 1.f);
+            TitleTextBackgroundRectTransform_->SetScale({eased, 1, 1});
+            TitleText_->SetText(StringExtensions::GetFormatedRandomString(CurrentMemoryItem_->LoadData->PreName, eased));
+            CanvasGroup_->Alpha = eased;
+        },
+        StepClock::Unscaled);
+}
+
+Task<> MemoryItemViewMenu::HideAsync() {
+    if (!IsDisplaying_) co_return;
+    SetInteracterable(false);
+    co_await engine::Animate(
+        this, DisplayDuration, [this](float progress) { CanvasGroup_->Alpha = QuorEasing::EaseInOutSine(1, 0, progress); },
+        StepClock::Unscaled);
+    Object().SetActive(false);
+    IsDisplaying_ = false;
+    SetInteracterable(true);
+}
+
+void MemoryItemViewMenu::ApplyLockEffect() {
+    glitchEffect_->EnableEffect(!CurrentMemoryItem_->IsUnlocked());
+    MemoryItemMenuEffect::Apply(*glitchEffect_, 1);
+}
+
+// --- Unlocking -----------------------------------------------------------------------------------------------------------------------
+
+Task<> MemoryItemViewMenu::BuyAsync() {
+    if (CurrentMemoryItem_->IsUnlocked()) co_return;
+    const auto held = CanvasGroup_->Hold(); // one attempt at a time
+    co_await LockByMemoryKeyMenu_->DisplayAsync(DisplayDuration, CurrentMemoryItem_->LoadData->UnlockMethodIdentifier,
+                                                [this] { Unlock(); });
+}
+
+void MemoryItemViewMenu::Unlock() {
+    CurrentMemoryItem_->SaveData->IsUnlocked = true;
+    CurrentMemoryItem_->SaveDatasToDisk();
+    PlayerProgressAnalyticsTracker::PlayerUnlockMemoryItem(CurrentMemoryItem_->UUID());
+    AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, UnlockSFX_);
+    engine::Start(PlayUnlockAnimationAsync());
+}
+
+Task<> MemoryItemViewMenu::PlayUnlockAnimationAsync() {
+    SetInteracterable(false);
+    UnlockParticles_->Play();
+    auto clear = engine::Animate(
+        this, 1, [this](float progress) { MemoryItemMenuEffect::Apply(*glitchEffect_, QuorEasing::EaseInOutSine(1, 0, progress)); },
+        StepClock::Unscaled);
+    co_await engine::WhenAll{std::move(clear), LockByMemoryKeyInfoDisplayer_->HideAsync(0.3f)};
+    ApplyLockEffect();
+    SetInteracterable(true);
+}
+
+} // namespace QuorBrindlex
