@@ -247,7 +247,7 @@ TEST_F(SelectionTest, ALockedChartIsUnlockedAtTheFinalCheckpoint) {
     EXPECT_EQ(PlayerData::MemoryKey(), 0);
     EXPECT_FALSE(IsShown("ChartKeyLock"));
     EXPECT_FALSE(buttons.back()->Object().FindByPath("Lock")->IsActive());
-    TapStill("FinalCheckPoint/CloseButton");
+    TapStill("FinalCheckPoint/UpperExit"); // beside the panel
     EXPECT_FALSE(IsShown("FinalCheckPoint"));
     EXPECT_TRUE(CanBeUsed("SongSelectors/LeftSelector"));
 }

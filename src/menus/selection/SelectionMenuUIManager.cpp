@@ -283,7 +283,7 @@ void SelectionMenuUIManager::UpdateSelectors() {
 
 void SelectionMenuUIManager::FadeForView(bool hide) {
     const auto song = CurrentSongMenu();
-    if (song->IsUnlocked && song->CurrentSelected()->IsUnlocked)
+    if (song && song->IsUnlocked && song->CurrentSelected()->IsUnlocked)
         HideForViewHelper::PlayHideForViewAnimation(this, HideForViewAnimation_, CanvasGroup_, hide);
 }
 

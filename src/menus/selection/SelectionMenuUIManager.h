@@ -47,7 +47,6 @@ public:
     void DisplayForView() override { FadeForView(false); }
     void HideForView() override { FadeForView(true); }
 
-    bool AllowChangeSong() const { return AllowChangeSong_; }
     void SetAllowChangeSong(bool allow);
     /// The tutorial's word on it. It holds until the scene is left.
     bool StoryAllowChangeSong = true;
