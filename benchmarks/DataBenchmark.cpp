@@ -1,5 +1,4 @@
 #include "engine/data/Data.h"
-#include "foundation/SerializableObjectDictionary.h"
 
 #include <benchmark/benchmark.h>
 
@@ -24,28 +23,5 @@ void ReadFiveHundredObjects(benchmark::State& state) {
     for (auto _ : state) benchmark::DoNotOptimize(FromJson<std::vector<Row>>(rows, "rows"));
 }
 BENCHMARK(ReadFiveHundredObjects)->Unit(benchmark::kMillisecond);
-
-QuorBrindlex::SerializableObjectDictionary Save() {
-    auto save = QuorBrindlex::SerializableObjectDictionary::CreateEmptyDictionary();
-    for (int i = 0; i < 5000; ++i) {
-        const std::string key = fmt::format("ChartMenu-{:032x}-Value", i * 7919);
-        if (i % 3 == 0) save.SetValue(key, i);
-        else if (i % 3 == 1) save.SetValue(key, float(i) / 7);
-        else save.SetValue(key, i % 2 == 0);
-    }
-    return save;
-}
-
-void WriteASaveOfFiveThousandEntries(benchmark::State& state) {
-    const auto save = Save();
-    for (auto _ : state) benchmark::DoNotOptimize(save.Serialize());
-}
-BENCHMARK(WriteASaveOfFiveThousandEntries)->Unit(benchmark::kMillisecond);
-
-void ReadASaveOfFiveThousandEntries(benchmark::State& state) {
-    const std::string text = Save().Serialize();
-    for (auto _ : state) benchmark::DoNotOptimize(QuorBrindlex::SerializableObjectDictionary::Deserialize(text));
-}
-BENCHMARK(ReadASaveOfFiveThousandEntries)->Unit(benchmark::kMillisecond);
 
 } // namespace databenchmark

@@ -42,6 +42,13 @@ static void WritingASave(benchmark::State& state) {
 }
 BENCHMARK(WritingASave)->Unit(benchmark::kMillisecond);
 
+static void ReadingASave(benchmark::State& state) {
+    PrepareStore();
+    const std::string file = ByteEncrypter::Encrypt(SaveManager::GetCurrentDeepCopySaveData().Serialize(), "sixteen letters.");
+    for (auto _ : state) benchmark::DoNotOptimize(SerializableObjectDictionary::Deserialize(ByteEncrypter::Decrypt(file, "sixteen letters.")));
+}
+BENCHMARK(ReadingASave)->Unit(benchmark::kMillisecond);
+
 /// At most 100 ms for 200 songs, beyond reading their files.
 static void MakingTheCatalogueOf200Songs(benchmark::State& state) {
     PrepareStore();

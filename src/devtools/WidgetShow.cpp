@@ -1,4 +1,5 @@
 #include "core/localization/TextManager.h"
+#include "core/profilepictures/ProfilePictures.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/Clock.h"
 #include "engine/scene/ComponentClass.h"
@@ -129,7 +130,7 @@ void WidgetShow::FillWidgets() {
         LoadingScreen::LoadSceneWtihTransition(SceneNames::StartMenu, true, 0.75f, LoadingScreenMode::Center);
     });
 
-    if (!RightSideMenu::PictureOfUuid) {
+    if (!ProfilePictureResourceManager::Instance) {
         const auto portrait = Object().FindByPath("Portrait")->Get<engine::Image>();
         portrait->Picture = engine::Assets::Get<engine::Picture>("pictures/profile/RelayOwl");
         portrait->Color.A = 1;

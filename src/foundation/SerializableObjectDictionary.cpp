@@ -180,10 +180,10 @@ std::string SerializableObjectDictionary::Serialize() const {
 }
 
 SerializableObjectDictionary SerializableObjectDictionary::Deserialize(std::string_view text) {
-    auto json = engine::ParseJson<nlohmann::json>(text, "the stored values");
+    auto json = engine::ParseJson<engine::LargeJson>(text, "the stored values");
     if (!json.is_object()) throw engine::ContentError("the stored values: expected an object");
     SerializableObjectDictionary made;
-    for (auto& [key, value] : json.get_ref<nlohmann::json::object_t&>()) {
+    for (auto& [key, value] : json.get_ref<engine::LargeJson::object_t&>()) {
         Value held;
         switch (value.type()) {
         case Json::value_t::null: break;

@@ -22,12 +22,18 @@ Task<> DontdestroyOnLoadAccessor::Run() {
         SceneObject& Object;
         ~Finally() { engine::Destroy(&Object); }
     } const end{Object()};
-    if (AudioManager::Instance) co_await AudioManager::Instance->FadeOutChannelAsync(AudioChannel::Music, 0.5f);
-    for (const auto& service : Get()) {
-        if (!service || !service->DestroyWhenRestart()) continue; // one object may carry several
-        engine::Log::Info("Destroy {}", service->GetObject()->Name);
-        engine::Destroy(service->GetObject());
+    // Whatever goes wrong on the way, the game begins again: here the player sees nothing.
+    if (AudioManager::Instance) {
+        const auto fade = co_await engine::Attempt(AudioManager::Instance->FadeOutChannelAsync(AudioChannel::Music, 0.5f));
+        if (fade.IsFailed()) engine::Log::Failure("the restart", fade.Error);
     }
+    engine::Guarded([] { return "the restart"; }, [] {
+        for (const auto& service : Get()) {
+            if (!service || !service->DestroyWhenRestart()) continue; // one object may carry several
+            engine::Log::Info("Destroy {}", service->GetObject()->Name);
+            engine::Destroy(service->GetObject());
+        }
+    });
     co_await engine::Scenes::LoadForRestartAsync(SceneNames::Preload);
 }
 

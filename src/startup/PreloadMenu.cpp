@@ -5,6 +5,7 @@
 #include "core/player/PlayerData.h"
 #include "core/save/SaveManager.h"
 #include "engine/scene/ComponentClass.h"
+#include "foundation/ArchiveWriter.h"
 #include "ui/LoadingScreen.h"
 
 namespace QuorBrindlex {
@@ -27,6 +28,8 @@ Task<> PreloadMenu::Run() {
     if (LoadingScreen::Instance) co_await LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Enter, 0.75f, LoadingScreen::Mode::Center);
     EffectVariables_->Set(&Effects::ArcadeScreen, 0.1f);
     EffectVariables_->Set(&Effects::Glitch, 0.1f);
+    ArchiveWriter::ClearWrongFiles();
+    ArchiveWriter::FixArchiveMistake();
     SaveManager::Initialize();
     ShowCard(StudioIcon_, "Made By Tamrow Studio");
     AudioManager::Instance->LoadAllChannelVolume();

@@ -2,6 +2,7 @@
 
 #include "core/localization/TextManager.h"
 #include "core/player/PlayerData.h"
+#include "core/profilepictures/ProfilePictures.h"
 #include "core/settings/PlayerSettingManager.h"
 #include "engine/base/Format.h"
 #include "engine/scene/ComponentClass.h"
@@ -28,10 +29,9 @@ void RightSideMenu::Started() {
 }
 
 void RightSideMenu::UpdateUserProfilePicture() {
-    if (!PictureOfUuid) return;
     const auto uuid = PlayerSettingManager::GetPlayerSettingValue<std::string>(PlayerSettingOption::ProfilePictureUUID);
     auto& image = dynamic_cast<engine::Image&>(*ProfilePictureButton_->Target());
-    image.Picture = PictureOfUuid(uuid);
+    image.Picture = ProfilePictureResourceManager::GetSpriteFromUUID(uuid);
     image.Color.A = image.Picture ? 1.f : 0.f;
 }
 

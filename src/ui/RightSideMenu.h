@@ -4,8 +4,6 @@
 #include "engine/ui/Label.h"
 #include "ui/HideForViewHelper.h"
 
-#include <functional>
-#include <memory>
 #include <string>
 
 namespace QuorBrindlex {
@@ -34,9 +32,6 @@ public:
 /// The player's name, rating and picture.
 class RightSideMenu : public Component, public IHideForView, public IUInteracterable {
 public:
-    /// The game says here which picture belongs to the setting; none if it knows none.
-    static inline std::function<std::shared_ptr<engine::Picture>(const std::string& uuid)> PictureOfUuid;
-
     /// The chosen picture is another one now.
     void UpdateUserProfilePicture();
     void UpdatePlayerRating(float newRating) { RatingDisplayController_->SetRating(newRating); }

@@ -49,7 +49,7 @@ TEST_F(SaveTest, AnyMomentOfDeathLeavesAWholeSave) {
             }
         }
         // What stands on the disk at a moment is what a death at that moment leaves.
-        for (int moment = 0; moment < 30; ++moment) {
+        for (int moment = 0; moment < 100; ++moment) {
             usleep(random() % 2000);
             expectWhole();
         }

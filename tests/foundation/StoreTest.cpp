@@ -32,9 +32,9 @@ TEST(StoreTest, EveryTypeComesBackFromTheFile) {
     check("texts", std::vector<std::string>{"", "b"});
     check("floats", std::vector{1.f, 0.1f});
     check("doubles", std::vector{1e300, 0.1});
-    check("names", engine::OrderedMap<std::string, int>{{"a", 1}});
+    check("names", engine::OrderedMap<std::string, int>{{"b", 1}, {"a", 2}});
     check("words", engine::OrderedMap<std::string, std::string>{{"a", "b"}});
-    check("numbers", engine::OrderedMap<int, int>{{-1, 1}, {10, 2}});
+    check("numbers", engine::OrderedMap<int, int>{{10, 1}, {-1, 2}});
     check("colour", SerializableColor(1, 0.5f, 0, 1));
     check("grade", Grade::S);
 }

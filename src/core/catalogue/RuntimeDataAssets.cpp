@@ -55,7 +55,7 @@ std::string CostMemoryKeyRuntimeActionDataAsset::GetFailHint() const { return en
 
 static Task<bool> PayAsync(std::string question, int cost) {
     if (co_await DoubleChoiceMenu::GetDecisionAsync(question) == DoubleChoiceMenu::Decision::No) co_return false;
-    co_await KeyMenuManager::AddKeyAsync(-cost);
+    engine::Start(KeyMenuManager::AddKeyAsync(-cost)); // whoever is paid hears of it before the counter has moved: the game may end meanwhile
     co_return true;
 }
 Task<bool> CostMemoryKeyRuntimeActionDataAsset::PerformAsync() const { return PayAsync(engine::FormatText(ConfirmMessageLookup.GetText(), Cost), Cost); }

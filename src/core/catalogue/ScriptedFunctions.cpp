@@ -4,6 +4,8 @@
 #include "core/save/SaveManager.h"
 #include "engine/base/Number.h"
 #include "engine/base/Text.h"
+#include "engine/content/LoadAsync.h"
+#include "foundation/ArchiveWriter.h"
 
 #include <algorithm>
 #include <limits>
@@ -89,5 +91,11 @@ const SerializedActionExecutor::Action& SerializedActionExecutor::GetAction(std:
 void SerializedActionExecutor::ExecuteActions(const ScriptedFunctions& funcs) {
     for (const Entry& entry : funcs) GetAction(entry.Name)(entry);
 }
+
+static engine::Task<> WriteFileAsync(std::string inputPath, std::string outputPath) {
+    ArchiveWriter::WriteBytesToArchive(outputPath, co_await engine::ReadTextAsync(std::move(inputPath)));
+}
+static const SerializedActionExecutor::Registration WriteFile{
+    "write file", [](const Entry& entry) { engine::Start(WriteFileAsync(entry.Argument("input path"), entry.Argument("output path"))); }};
 
 } // namespace QuorBrindlex

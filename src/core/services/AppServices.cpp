@@ -33,8 +33,10 @@ std::pair<bool, std::string> PlayerNameValidator::ValidateName(const std::string
     const std::string lower = engine::ToLower(name);
     // The people of the story keep their names.
     if (!refuse(Names::IsCharacterName(Names::CharacterEnum::Vask, lower), "setup_name_vask_error") &&
-        !refuse(Names::IsCharacterName(Names::CharacterEnum::Tolu, lower), "setup_name_tolu_error"))
-        refuse(Names::IsCharacterName(Names::CharacterEnum::Brea, lower), "setup_name_dusq_error");
+        !refuse(Names::IsCharacterName(Names::CharacterEnum::Tolu, lower), "setup_name_tolu_error") &&
+        !refuse(Names::IsCharacterName(Names::CharacterEnum::Brea, lower), "setup_name_dusq_error"))
+        // The names of games are welcome, and the text table has a word for some.
+        if (std::string remark = TextManager::GetParsedTextByKey("setup_name_" + lower + "_message"); !remark.empty()) message = std::move(remark);
     return {valid, message};
 }
 
@@ -81,13 +83,13 @@ const std::string& SystemInfoHelper::DeviceIdentifier() {
 
 void GameStoreHelper::OpenGameStore() {
     const std::string& system = engine::Device::Facts().System;
-    if (system == "Android") engine::Outside::OpenUrl("market://details?id=studio.tamrow.quorbrindlex");
-    if (system == "iOS") engine::Outside::OpenUrl("itms-apps://apps.apple.com/app/quorbrindlex");
+    if (system == "Android") engine::Outside::OpenUrl(ANDROID_STORE);
+    if (system == "iOS") engine::Outside::OpenUrl(IOS_STORE);
 }
 
 /// Nothing for success, else what went wrong.
 static Task<std::string> ProbeAsync() {
-    const auto outcome = co_await engine::Attempt(engine::Http::GetAsync({.Address = "https://www.example.com/", .LimitSeconds = 5, .MostBytes = 1'000'000}));
+    const auto outcome = co_await engine::Attempt(engine::Http::GetAsync({.Address = PROBE_ADDRESS, .LimitSeconds = 5, .MostBytes = 1'000'000}));
     co_return outcome.IsDone() ? std::string() : outcome.IsFailed() ? engine::Describe(outcome.Error) : std::string("cancelled");
 }
 

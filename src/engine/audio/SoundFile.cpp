@@ -172,6 +172,20 @@ Sound ReadSound(std::string_view bytes) {
     throw ContentError("it is neither OGG nor WAV");
 }
 
+std::string WriteWav(std::span<const std::int16_t> samples, int rate) {
+    constexpr std::uint16_t plain = 1, channels = 2, bits = 16, frameBytes = channels * bits / 8;
+    const auto dataBytes = std::uint32_t(samples.size_bytes());
+    std::string file;
+    const auto add = [&](const auto&... numbers) { (file.append(reinterpret_cast<const char*>(&numbers), sizeof numbers), ...); };
+    file += "RIFF";
+    add(std::uint32_t(36 + dataBytes));
+    file += "WAVEfmt ";
+    add(std::uint32_t(16), plain, channels, std::uint32_t(rate), std::uint32_t(rate * frameBytes), frameBytes, bits);
+    file += "data";
+    add(dataBytes);
+    return file.append(reinterpret_cast<const char*>(samples.data()), samples.size_bytes());
+}
+
 // Each output sample lies between two input samples at one of a few places; each place has its own row of weights.
 Sound Resample(const Sound& sound, int rate) {
     const std::int64_t common = std::gcd(rate, sound.Rate), places = rate / common, step = sound.Rate / common;

@@ -21,7 +21,7 @@ Tree ParseJson(std::string_view text, std::string_view where) {
     }
 }
 template Json ParseJson(std::string_view, std::string_view);
-template nlohmann::json ParseJson(std::string_view, std::string_view);
+template LargeJson ParseJson(std::string_view, std::string_view);
 
 void WriteJson(std::string& to, std::string_view text) {
     to += '"';

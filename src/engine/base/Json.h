@@ -9,8 +9,17 @@ namespace engine {
 /// Keeps the order of members.
 using Json = nlohmann::ordered_json;
 
+/// The members of an object as they stand in the text, without a look at whether a name has come before.
+template <class Key, class T, class, class Allocator>
+struct ListedMembers : nlohmann::ordered_map<Key, T, std::less<Key>, Allocator> {
+    using nlohmann::ordered_map<Key, T, std::less<Key>, Allocator>::ordered_map;
+    T& operator[](const Key& name) { return this->emplace_back(name, T()).second; }
+};
+
+/// For reading objects with thousands of members: `Json` compares each with all before it.
+using LargeJson = nlohmann::basic_json<ListedMembers>;
+
 /// Comments are allowed, and so is a byte-order mark. Raises a `ContentError` that begins with `where` and tells line and column.
-/// For objects with thousands of members take `nlohmann::json`, which sorts them: to keep their order, each is compared with all before.
 template <class Tree = Json>
 Tree ParseJson(std::string_view text, std::string_view where);
 

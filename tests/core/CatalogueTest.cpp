@@ -1,0 +1,122 @@
+#include "tests/GameTest.h"
+
+#include "core/catalogue/LockConditionMethodIdentifier.h"
+#include "core/catalogue/SongMenuInformation.h"
+#include "core/player/PlayerData.h"
+#include "engine/base/File.h"
+#include "foundation/ArchiveWriter.h"
+
+using namespace QuorBrindlex;
+
+namespace {
+
+/// What content says about songs, charts and locks.
+class CatalogueTest : public GameTest {
+protected:
+    template <class T>
+    static std::shared_ptr<T> Read(const std::string& json) {
+        auto object = std::make_shared<T>();
+        engine::FromJson(engine::ParseJson(json, "test"), *object, "test");
+        return object;
+    }
+    static std::string Outcome(const std::string& conditions) {
+        try {
+            return SerializedBooleanExecutor::RunAndListResult(*Read<ScriptedFunctions>(conditions)) ? "true" : "false";
+        } catch (const engine::Error& error) {
+            return error.what();
+        }
+    }
+};
+
+} // namespace
+
+TEST_F(CatalogueTest, ConditionsAskTheSaveAndStopAtTheFirstThatDoesNotHold) {
+    SaveManager::SaveValue("HighestScore", 900000, "ChartMenu-a");
+    PlayerData::AddToPlayerStatusStringPool("seen");
+    const struct {
+        const char *Conditions, *Outcome;
+    } cases[] = {
+        {"[]", "true"},
+        {R"([{"Name": "true"}, {"Name": "!true"}])", "false"},
+        {R"([{"Name": "!true"}, {"Name": "nonsense"}])", "false"},
+        {R"([{"Name": "true"}, {"Name": "nonsense"}])", "there is no condition \"nonsense\""},
+        {R"([{"Name": "!!true"}])", "there is no condition \"!true\""},
+        {R"([{"Name": "status pool has key", "Arguments": {"key": "seen"}}])", "true"},
+        {R"([{"Name": "!status pool has key", "Arguments": {"key": "seen"}}])", "false"},
+        {R"([{"Name": "status pool has key"}])", "\"status pool has key\" needs the argument \"key\""},
+        {R"([{"Name": "save system uuid has key", "Arguments": {"type": "chart", "uuid": "a", "key": "HighestScore"}}])", "true"},
+        {R"([{"Name": "save system uuid has key", "Arguments": {"type": "tune", "uuid": "a", "key": "HighestScore"}}])",
+         "Not a valid SaveSystemType tune"},
+        {R"([{"Name": "save system uuids all have key", "Arguments": {"type": "chart", "uuids": "a,,a", "key": "HighestScore"}}])",
+         "false"},
+        {R"([{"Name": "save system value greater", "Arguments": {"type": "chart", "uuid": "a", "key": "HighestScore", "valuetype": "int", "value": "900000"}}])",
+         "false"},
+        {R"([{"Name": "save system value greater", "Arguments": {"type": "chart", "uuid": "a", "key": "HighestScore", "valuetype": "int", "value": "899999"}}])",
+         "true"},
+    };
+    for (const auto& [conditions, outcome] : cases) EXPECT_EQ(Outcome(conditions), outcome) << conditions;
+}
+
+TEST_F(CatalogueTest, AnActionLeavesAContentTextInTheArchiveOnceAndNowhereElse) {
+    const auto write = [&](const std::string& path) {
+        SerializedActionExecutor::ExecuteActions(*Read<ScriptedFunctions>(
+            R"([{"Name": "write file", "Arguments": {"input path": "MemoryItem/FirstSignal/Info/Info.json", "output path": ")" + path +
+            R"("}}])"));
+        Pass(100ms);
+    };
+    write("letters/first.txt");
+    const auto file = ArchiveWriter::ArchivePath() / "letters/first.txt";
+    EXPECT_FALSE(engine::ReadFile(file).empty());
+    engine::WriteFileSafely(file, "the player's own words");
+    write("letters/first.txt");
+    EXPECT_EQ(engine::ReadFile(file), "the player's own words");
+    ExpectError("is no file within the archive");
+    write("../Save/player.sav");
+    EXPECT_FALSE(std::filesystem::exists(SaveManager::SaveFilePath()));
+}
+
+TEST_F(CatalogueTest, ASongGivesItsChartsWhatTheyLackAndKeepsThemWhenItIsUnlocked) {
+    SaveManager::SaveValue("IsUnlocked", true, "ChartMenu-d");
+    SaveManager::SaveValue("HighestCombo", 20, "ChartMenu-d");
+    const auto data =
+        Read<SongMenuLoadData>(R"({ "UUID": "s", "IsUnlocked": false, "BackgroundCollections": {}, "EndSongAction": {}, "charts": [
+        { "UUID": "a", "Name": "easy", "MaxCombo": 5, "CanBeShownConditions": [{"Name": "!true"}] },
+        { "UUID": "b", "Name": "medium", "MaxCombo": 5, "DifficultyRating": 7.61, "EndSongAction": {} },
+        { "UUID": "c", "Name": "hard", "MaxCombo": 5, "CanBeShownConditions": [{"Name": "!true"}] },
+        { "UUID": "d", "Name": "quor", "MaxCombo": 20, "DifficultyRating": 12.5, "IsUnlocked": false, "NameOverride": "Aftermath" }] })");
+    SongMenuInformation song("Songs/s", SongMenuDataLoader::GetSaveData(data->SaveKey()), data);
+    song.SetCurrentIndex(1);
+    EXPECT_EQ(song.PrevSelect(), nullptr);
+    const auto last = song.NextSelect();
+    ASSERT_EQ(last, song.CurrentList[3]);
+    EXPECT_EQ(song.CurrentSelected()->DifficultyString() + " " + last->DifficultyString() + " " + last->GetDisplayName(),
+              "7+ 12 Aftermath");
+    EXPECT_TRUE(last->IsUnlocked && last->FullComboAchieved() && !last->AllPerfectAchieved());
+    EXPECT_EQ(last->LoadData->EndSongAction, data->EndSongAction);
+    EXPECT_NE(song.CurrentSelected()->LoadData->EndSongAction, data->EndSongAction);
+
+    const auto record = song.GenerateSaveData();
+    record->IsUnlocked = true;
+    song.CombineSaveLoadDatas(record, data);
+    song.SaveDatasToDisk();
+    EXPECT_TRUE(song.IsUnlocked && SongMenuDataLoader::GetSaveData(data->SaveKey())->IsUnlocked);
+    EXPECT_EQ(song.CurrentList[3], last);
+}
+
+TEST_F(CatalogueTest, ALockNamesItsPriceInEveryFormThatContentUses) {
+    for (const char* price : {"30", "\"30\""}) {
+        const auto lock = Read<LockConditionMethodIdentifier>(std::string(R"({ "IdentityName": "memory-key", "Values": { "memory-key": )") +
+                                                              price + R"( },
+            "LanguageDictionary": { "Dic": { "UnlockShortHint_English": "{0} keys", "ConfirmUnlockText_English": "Pay {0}?", "FailUnlockAttemptHint_English": "It takes {0}." } } })");
+        const MemoryKeyConditionMethodIdentifierWrapper wrapper(*lock);
+        EXPECT_EQ(wrapper.ShortHintText + wrapper.ConfirmUnlockText + wrapper.FailUnlockAttemptHint, "30 keysPay 30?It takes 30.");
+        PlayerData::SetMemoryKey(29);
+        EXPECT_FALSE(wrapper.CanBeUnlocked());
+        PlayerData::SetMemoryKey(30);
+        EXPECT_TRUE(wrapper.CanBeUnlocked());
+        EXPECT_THROW(lock->CannotBeUnlockedHintText(), engine::ArgumentError);
+    }
+    for (const char* keys : {R"(["a", "b"])", R"("[\"a\", \"b\"]")"})
+        EXPECT_EQ(Read<LockConditionMethodIdentifier>(std::string(R"({ "Values": { "keys": )") + keys + "} }")->GetStoryKeys(),
+                  (std::vector<std::string>{"a", "b"}));
+}
