@@ -9,14 +9,11 @@ enum class NotePosition { LeftTop = 0, LeftCenter = 1, LeftBottom = 2, RightBott
 NAMES(NotePosition, LeftTop, LeftCenter, LeftBottom, RightBottom, RightCenter, RightTop, None)
 constexpr int TrailCount = 6;
 
-enum class NoteType { Short, Swipe, Long, Compound, Catch, Clong };
-NAMES(NoteType, Short, Swipe, Long, Compound, Catch, Clong)
+NAMED_ENUM(NoteType, Short, Swipe, Long, Compound, Catch, Clong)
 
-enum class SwipeDirection { In, Out };
-NAMES(SwipeDirection, In, Out)
+NAMED_ENUM(SwipeDirection, In, Out)
 
 /// How a note was hit.
-enum class NoteHitType { Perfect, Good, Miss };
-NAMES(NoteHitType, Perfect, Good, Miss)
+NAMED_ENUM(NoteHitType, Perfect, Good, Miss)
 
 } // namespace QuorBrindlex

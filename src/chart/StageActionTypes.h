@@ -5,12 +5,9 @@
 namespace QuorBrindlex {
 
 /// The kind of a stage action, in every form it takes.
-enum class StageActionType {
-    EnableAutoHit, CameraFloatEffect, CameraColorEffect, DisableInput, MoveCamera, S_MoveCamera, MoveStage, S_MoveStage, S_MoveTrail, ChangeStage,
-    ChangeOpacity, ChangeTrailWidthScale, ChangeTrailLengthScale, ChangeColor, ChangeText, ChangeBPM, AddBeat, StoryBoard
-};
-NAMES(StageActionType, EnableAutoHit, CameraFloatEffect, CameraColorEffect, DisableInput, MoveCamera, S_MoveCamera, MoveStage, S_MoveStage,
-      S_MoveTrail, ChangeStage, ChangeOpacity, ChangeTrailWidthScale, ChangeTrailLengthScale, ChangeColor, ChangeText, ChangeBPM, AddBeat, StoryBoard)
+NAMED_ENUM(StageActionType, EnableAutoHit, CameraFloatEffect, CameraColorEffect, DisableInput, MoveCamera, S_MoveCamera, MoveStage,
+           S_MoveStage, S_MoveTrail, ChangeStage, ChangeOpacity, ChangeTrailWidthScale, ChangeTrailLengthScale, ChangeColor, ChangeText,
+           ChangeBPM, AddBeat, StoryBoard)
 
 class IStageActionModel {
 public:

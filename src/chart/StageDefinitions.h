@@ -10,8 +10,7 @@
 
 namespace QuorBrindlex {
 
-enum class ChartDefinitionType { StagePosition, NoteSpeed, StoryBoardTextElement, StoryBoardImageElement };
-NAMES(ChartDefinitionType, StagePosition, NoteSpeed, StoryBoardTextElement, StoryBoardImageElement)
+NAMED_ENUM(ChartDefinitionType, StagePosition, NoteSpeed, StoryBoardTextElement, StoryBoardImageElement)
 
 /// What a "define" line declares. It holds for the whole play.
 class IStageDefinition {

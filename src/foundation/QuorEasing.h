@@ -9,16 +9,10 @@ namespace QuorBrindlex {
 /// A curve from start to end, followed by a progress from 0 to 1.
 using EasingFunction = float (*)(float start, float end, float value);
 
-enum class EasingType {
-    linear, clerp, spring, easeInQuad, easeOutQuad, easeInOutQuad, easeInCubic, easeOutCubic, easeInOutCubic, easeInQuart, easeOutQuart,
-    easeInOutQuart, easeInQuint, easeOutQuint, easeInOutQuint, easeInSine, easeOutSine, easeInOutSine, easeInExpo, easeOutExpo, easeInOutExpo,
-    easeInCirc, easeOutCirc, easeInOutCirc, easeInBounce, easeOutBounce, easeInOutBounce, easeOutBack, easeInOutBack, easeInElastic,
-    easeOutElastic, easeInOutElastic
-};
-NAMES(EasingType, linear, clerp, spring, easeInQuad, easeOutQuad, easeInOutQuad, easeInCubic, easeOutCubic, easeInOutCubic, easeInQuart,
-      easeOutQuart, easeInOutQuart, easeInQuint, easeOutQuint, easeInOutQuint, easeInSine, easeOutSine, easeInOutSine, easeInExpo, easeOutExpo,
-      easeInOutExpo, easeInCirc, easeOutCirc, easeInOutCirc, easeInBounce, easeOutBounce, easeInOutBounce, easeOutBack, easeInOutBack,
-      easeInElastic, easeOutElastic, easeInOutElastic)
+NAMED_ENUM(EasingType, linear, clerp, spring, easeInQuad, easeOutQuad, easeInOutQuad, easeInCubic, easeOutCubic, easeInOutCubic,
+           easeInQuart, easeOutQuart, easeInOutQuart, easeInQuint, easeOutQuint, easeInOutQuint, easeInSine, easeOutSine, easeInOutSine,
+           easeInExpo, easeOutExpo, easeInOutExpo, easeInCirc, easeOutCirc, easeInOutCirc, easeInBounce, easeOutBounce, easeInOutBounce,
+           easeOutBack, easeInOutBack, easeInElastic, easeOutElastic, easeInOutElastic)
 
 /// The easing functions, directly and by the names that charts and story boards give. Only `Linear` and `Spring` stay within 0 to 1.
 class QuorEasing {

@@ -10,8 +10,7 @@
 namespace QuorBrindlex {
 
 /// What the service that collects events answers.
-enum class AnalyticsResult { Ok, NotConnected, Refused };
-NAMES(AnalyticsResult, Ok, NotConnected, Refused)
+NAMED_ENUM(AnalyticsResult, Ok, NotConnected, Refused)
 
 /// Tells the analytics service of nine moments in a player's progress. Nothing in the game depends on its answers.
 class PlayerProgressAnalyticsTracker {

@@ -10,8 +10,7 @@
 namespace QuorBrindlex {
 
 /// The texts on the stage that a colour belongs to.
-enum class TextObject { Accuracy, Score, Combo, SongName, ChartName, Composer };
-NAMES(TextObject, Accuracy, Score, Combo, SongName, ChartName, Composer)
+NAMED_ENUM(TextObject, Accuracy, Score, Combo, SongName, ChartName, Composer)
 
 /// The colours of notes, judgements and texts on the stage. The player's settings are read once, when the stage begins.
 class ColorPalette : public SinglotenComponent<ColorPalette> {

@@ -11,8 +11,7 @@
 namespace QuorBrindlex {
 
 /// How the screen is covered while scenes change.
-enum class LoadingScreenMode { BlackFade, Center, CenterToSide, Welcome, WelcomeBack, ErrorBlackFade, PureBlackTBC };
-NAMES(LoadingScreenMode, BlackFade, Center, CenterToSide, Welcome, WelcomeBack, ErrorBlackFade, PureBlackTBC)
+NAMED_ENUM(LoadingScreenMode, BlackFade, Center, CenterToSide, Welcome, WelcomeBack, ErrorBlackFade, PureBlackTBC)
 
 /// One of the covers. It is hidden until it covers, and hides again when it has uncovered.
 class ILoadingScreenAnimation : public Component {

@@ -4,7 +4,6 @@
 
 namespace QuorBrindlex {
 
-enum class AudioChannel { Music, UIFX, StageHitFX };
-NAMES(AudioChannel, Music, UIFX, StageHitFX)
+NAMED_ENUM(AudioChannel, Music, UIFX, StageHitFX)
 
 } // namespace QuorBrindlex

@@ -13,8 +13,7 @@ class Font;
 
 namespace QuorBrindlex {
 
-enum class FontType { TitleFont, TextFont1, TextFont2 };
-NAMES(FontType, TitleFont, TextFont1, TextFont2)
+NAMED_ENUM(FontType, TitleFont, TextFont1, TextFont2)
 
 /// The texts and fonts of the interface in the player's language. They are loaded before the first screen shows.
 class TextManager : public DontDestroySingloten<TextManager> {

@@ -13,22 +13,14 @@ namespace QuorBrindlex {
 enum class AudioChannel;
 
 /// The player's settings. Their names are the keys of the store, their numbers are used by content.
-enum class PlayerSettingOption {
-    ProfilePictureUUID, UseNoteWidenAnimation, UseShortNoteAfterImage, UseParticleEffect, ShowBeat, UseCameraEffects, UseHapticsVibration,
-    HapticsAmplitudeLevel, UseAutoCloud, UploadWithWifiOnly, BackgroundDim, BackgroundBlur, DelayOffset, NoteSpeed, UseDoubleClickInStage,
-    TouchRegionSizeIndex, SwipeSensitivityIndex, ShortNoteColor, LongNoteColor, CatchNoteColor, ClongNoteColor, SwipeInNoteColor,
-    SwipeOutNoteColor, CompoundNoteColor, SameBeatIndicatorColor, JudgementPerfectColor, JudgementGoodColor, JudgementMissColor, MusicVolume,
-    UIVolume, StageHitSFXVolume, PlayDifferentSFXOnJudgement, ShortNoteSFX, LongNoteSFX, CatchNoteSFX, ClongNoteSFX, SwipeNoteSFX,
-    CompoundNoteSFX, HoldNoteContinuousSFXVolume, UseBreakStatusHint, UseAntiAliasing, Framerate, ResolutionIndex, Language, UseStreamerMode,
-    UseFullScreen
-};
-NAMES(PlayerSettingOption, ProfilePictureUUID, UseNoteWidenAnimation, UseShortNoteAfterImage, UseParticleEffect, ShowBeat, UseCameraEffects,
-      UseHapticsVibration, HapticsAmplitudeLevel, UseAutoCloud, UploadWithWifiOnly, BackgroundDim, BackgroundBlur, DelayOffset, NoteSpeed,
-      UseDoubleClickInStage, TouchRegionSizeIndex, SwipeSensitivityIndex, ShortNoteColor, LongNoteColor, CatchNoteColor, ClongNoteColor,
-      SwipeInNoteColor, SwipeOutNoteColor, CompoundNoteColor, SameBeatIndicatorColor, JudgementPerfectColor, JudgementGoodColor,
-      JudgementMissColor, MusicVolume, UIVolume, StageHitSFXVolume, PlayDifferentSFXOnJudgement, ShortNoteSFX, LongNoteSFX, CatchNoteSFX,
-      ClongNoteSFX, SwipeNoteSFX, CompoundNoteSFX, HoldNoteContinuousSFXVolume, UseBreakStatusHint, UseAntiAliasing, Framerate,
-      ResolutionIndex, Language, UseStreamerMode, UseFullScreen)
+NAMED_ENUM(PlayerSettingOption, ProfilePictureUUID, UseNoteWidenAnimation, UseShortNoteAfterImage, UseParticleEffect, ShowBeat,
+           UseCameraEffects, UseHapticsVibration, HapticsAmplitudeLevel, UseAutoCloud, UploadWithWifiOnly, BackgroundDim, BackgroundBlur,
+           DelayOffset, NoteSpeed, UseDoubleClickInStage, TouchRegionSizeIndex, SwipeSensitivityIndex, ShortNoteColor, LongNoteColor,
+           CatchNoteColor, ClongNoteColor, SwipeInNoteColor, SwipeOutNoteColor, CompoundNoteColor, SameBeatIndicatorColor,
+           JudgementPerfectColor, JudgementGoodColor, JudgementMissColor, MusicVolume, UIVolume, StageHitSFXVolume,
+           PlayDifferentSFXOnJudgement, ShortNoteSFX, LongNoteSFX, CatchNoteSFX, ClongNoteSFX, SwipeNoteSFX, CompoundNoteSFX,
+           HoldNoteContinuousSFXVolume, UseBreakStatusHint, UseAntiAliasing, Framerate, ResolutionIndex, Language, UseStreamerMode,
+           UseFullScreen)
 
 /// Reads and writes the settings, which live in the save store. An absent one reads as its default. Nothing here checks ranges: each
 /// editor keeps its own. Reading is cheap enough for every frame.

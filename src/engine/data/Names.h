@@ -32,6 +32,11 @@ struct EnumNames {
         return names;                                                                                                                      \
     }
 
+/// Declares an enumeration together with its names. For nested ones and those with numbers of their own, write both.
+#define NAMED_ENUM(Enum, ...)                                                                                                              \
+    enum class Enum { __VA_ARGS__ };                                                                                                       \
+    NAMES(Enum, __VA_ARGS__)
+
 template <class T>
 concept NamedEnum = std::is_enum_v<T> && requires(T value) { NamesOf(value); };
 

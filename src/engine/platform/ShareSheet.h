@@ -8,8 +8,7 @@
 
 namespace engine {
 
-enum class ShareResult { Shared, NotShared, Unknown, NotSupported };
-NAMES(ShareResult, Shared, NotShared, Unknown, NotSupported)
+NAMED_ENUM(ShareResult, Shared, NotShared, Unknown, NotSupported)
 
 /// The system's own way to hand a picture and a text to another application.
 class ShareSheet {

@@ -79,8 +79,7 @@ NAMES(TextAlignment, TopLeft, Top, TopRight, TopJustified, TopFlush, Left, Cente
       CaplineLeft, Capline, CaplineRight)
 
 /// What happens to text that its rectangle can't hold.
-enum class TextOverflow { Shown, Cut, Ellipsis };
-NAMES(TextOverflow, Shown, Cut, Ellipsis)
+NAMED_ENUM(TextOverflow, Shown, Cut, Ellipsis)
 
 /// How a text is set.
 struct TextSettings {

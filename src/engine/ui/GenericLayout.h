@@ -18,8 +18,7 @@ struct DataFormat<Margins> {
 };
 
 /// Where content lies that doesn't fill its room.
-enum class Alignment { TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bottom, BottomRight };
-NAMES(Alignment, TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bottom, BottomRight)
+NAMED_ENUM(Alignment, TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bottom, BottomRight)
 /// 0, 0.5 or 1, counted from the left and from the top.
 constexpr float AlignedPart(Alignment alignment, int axis) { return float(axis == 0 ? int(alignment) % 3 : int(alignment) / 3) / 2; }
 
