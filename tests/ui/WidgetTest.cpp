@@ -12,6 +12,7 @@
 #include "ui/GenericMenu.h"
 #include "ui/TerminalScrollDisplay.h"
 #include "ui/visuals/DigitalGlitchSpriteController.h"
+#include "ui/visuals/ParallexEffectData.h"
 
 using namespace QuorBrindlex;
 using engine::Label, engine::ObjectLoop;
@@ -93,6 +94,22 @@ TEST_F(WidgetTest, PanelsMakeRoomWhileThePlayerLooksAtTheBackground) {
     Tap("HideForViewButton"); // and what is left this way must not keep the next scene from its input
     Load(SceneNames::StartMenu);
     EXPECT_FALSE(CommonMenu::IsShowing());
+}
+
+TEST(BackgroundTest, TheCandidateWithTheMostConditionsThatHoldIsShownAndMistakesInItAreLeftOut) {
+    const auto choose = [](const std::string& conditions) {
+        const auto json = engine::ParseJson(R"({ "Backgrounds": [
+            { "FileNames": ["always.png"] },
+            { "FileNames": ["twice.png"], "ShowConditions": [{ "Name": "true" }, { "Name": "true" }],
+              "YPivots": { "2": [0.25, 0.75], "7": [1, 1], "above": [1, 1], "1": [1] } },
+            { "FileNames": ["rare.png"], "ShowConditions": )" + conditions + "} ] }", "backgrounds");
+        return engine::FromJson<PriorityConditioalBackground>(json, "backgrounds").GetParallexEffectDataInfo();
+    };
+    const auto chosen = choose(R"([{ "Name": "true" }, { "Name": "true" }, { "Name": "!true" }])");
+    EXPECT_EQ(chosen.FileNames, std::vector<std::string>{"twice.png"});
+    const ParallexEffectData::YPivot middle{0.5f, 0.5f}, own{0.25f, 0.75f};
+    EXPECT_EQ(chosen.GetYPivots(), (std::vector{middle, middle, own, middle, middle}));
+    EXPECT_EQ(choose(R"([{ "Name": "true" }, { "Name": "true" }])").FileNames.front(), "rare.png"); // of equals the later one
 }
 
 TEST_F(WidgetTest, TheReaderKeepsTheSizeOfItsLetters) {

@@ -39,7 +39,7 @@ public:
     std::string ToString() const;
 
     std::vector<std::string> FileNames;
-    std::map<std::string, ParallexEffectData::YPivot> YPivots; // by layer
+    std::map<std::string, std::vector<float>> YPivots; // by layer, a pair for each
     ScriptedFunctions ShowConditions;
     DATA(ParallexEffectDataInfoContainer, FileNames, YPivots, ShowConditions)
 };
