@@ -114,7 +114,9 @@ void PlayModeShortNoteController::Move() {
     if (late < NormalNoteHitRange::MissHitRangeInMillieSecond) {
         if (late > 0) { // it now rushes at the player, who must still see the other notes
             const Color color = GetCurrentNoteTypeColor();
-            SetColor(color.WithAlpha(color.A * (1 - float(late) / NormalNoteHitRange::MissHitRangeInMillieSecond)));
+            const float left = 1 - float(late) / NormalNoteHitRange::MissHitRangeInMillieSecond;
+            SetColor(color.WithAlpha(color.A * left * left));
+            SameBeatIndicator_->Enable(false);
         }
         return;
     }
