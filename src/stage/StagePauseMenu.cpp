@@ -4,6 +4,7 @@
 #include "core/settings/PlayerSettingManager.h"
 #include "engine/input/Input.h"
 #include "engine/scene/ComponentClass.h"
+#include "engine/task/Waits.h"
 #include "foundation/QuorEasing.h"
 #include "online/PlayerProgressAnalyticsTracker.h"
 #include "stage/StageDataSource.h"
@@ -54,16 +55,16 @@ void StagePauseMenu::Started() {
     ReturnButton_->Object().SetActive(StageDataSource::EnableReturn());
 }
 
+static Task<> ChangeSceneAsync(std::string scene) {
+    co_await LoadingScreen::LoadSceneWithTransitionAsync(scene, true, 0.75f, LoadingScreen::Mode::Center);
+}
+
 void StagePauseMenu::AssignFunctionality() {
-    const auto changeScene = [this](const std::string& scene) {
-        SetInteracterable(false); // two taps are one change
-        LoadingScreen::LoadSceneWtihTransition(scene, true, 0.75f, LoadingScreen::Mode::Center);
-    };
-    RetryButton_->OnClick(this, [=] {
+    RetryButton_->OnClick(this, [this] {
         PlayerProgressAnalyticsTracker::PlayerRetrySong(StageDataSource::SongName(), StageDataSource::SongPosInMillieSecond());
-        changeScene(SceneNames::Stage);
+        engine::Start(LeaveAsync(ChangeSceneAsync(SceneNames::Stage)));
     });
-    ReturnButton_->OnClick(this, [=] { changeScene(StageDataSource::ReturnToScene()); });
+    ReturnButton_->OnClick(this, [this] { engine::Start(LeaveAsync(ChangeSceneAsync(StageDataSource::ReturnToScene()))); });
     ResumeButton_->OnClick(this, &StagePauseMenu::HideAsync);
     if (!PlayerSettingManager::GetPlayerSettingValue<bool>(PlayerSettingOption::UseDoubleClickInStage)) {
         PauseButton_->OnClick(this, &StagePauseMenu::DisplayAsync);
@@ -133,7 +134,7 @@ Task<> StagePauseMenu::ConfirmSkipAsync() {
     StageDataSource::SetSongIsPaused(true);
     const auto decision = co_await DoubleChoiceMenu::GetDecisionAsync(TextManager::GetParsedTextByKey("Stage_Confirm_Skip"));
     if (decision == DoubleChoiceMenu::Decision::Yes) {
-        co_await StageDataSource::LoadNextSceneAsync();
+        co_await LeaveAsync(StageDataSource::LoadNextSceneAsync());
         co_return;
     }
     if (wasPaused) { // asked from the open menu, which stays
@@ -143,6 +144,15 @@ Task<> StagePauseMenu::ConfirmSkipAsync() {
     co_await ResumeAnimation_->PlayCountDownAnimationAsync(3);
     StageDataSource::SetSongIsPaused(false);
     SetInteracterable(true);
+}
+
+// Two taps are one change. Whoever is still here after one that failed needs the menu.
+Task<> StagePauseMenu::LeaveAsync(Task<> change) {
+    SetInteracterable(false);
+    const auto left = co_await engine::Attempt(std::move(change));
+    if (left.IsDone()) co_return;
+    SetInteracterable(true);
+    if (left.IsFailed()) std::rethrow_exception(left.Error);
 }
 
 } // namespace QuorBrindlex

@@ -44,6 +44,7 @@ private:
     void ApplicationFocused(bool focused) override;
     void AssignFunctionality();
     Task<> ConfirmSkipAsync();
+    Task<> LeaveAsync(Task<> change);
     Task<> PlayMenuAnimationAsync(bool display);
 
     Ref<engine::PanelGroup> MainCanvasGroup_, SubMenuCanvasGroup_;

@@ -13,6 +13,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "menus/packs/SongPackInformation.h"
+#include "stage/PreStageData.h"
 #include "stage/StageContinuousAudioPlayer.h"
 #include "stage/StageDataSource.h"
 #include "stage/StageMainCameraController.h"
@@ -237,6 +238,22 @@ TEST_F(StageTest, NobodyPausesByMistake) {
     EXPECT_FALSE(StageDataSource::SongIsPaused());
     GameTest::Tap("PauseButton");
     EXPECT_TRUE(StageDataSource::SongIsPaused());
+}
+
+TEST_F(StageTest, AWayOutThatFailsLeavesTheMenu) {
+    Request("section offset:0 bpm:60\nn short lc 1\n", 6);
+    PreStageData request = PreStageDataHolder::Current();
+    request.ReturnToScene = "Nowhere";
+    engine::Start(PreStageDataHolder::SetDataAsync(request));
+    Load(SceneNames::Stage);
+    AwaitStart();
+    Strike(engine::Key::Escape);
+    Pass(1s);
+    ExpectError("Nowhere");
+    GameTest::Tap("ReturnButton");
+    Pass(3s);
+    GameTest::Tap("ResumeButton");
+    PassUntil("the count-down", [] { return !StageDataSource::SongIsPaused(); });
 }
 
 TEST_F(StageTest, MusicAndSongStayTogetherForThreeMinutesWithTenPauses) {
