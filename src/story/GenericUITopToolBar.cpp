@@ -1,0 +1,115 @@
+#include "story/GenericUITopToolBar.h"
+
+#include "core/localization/TextManager.h"
+#include "engine/scene/ComponentClass.h"
+#include "engine/task/Routine.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/WantedSize.h"
+#include "ui/NoticeMenu.h"
+
+#include <cmath>
+
+namespace QuorBrindlex {
+
+COMPONENT(GenericUITopToolBar)
+COMPONENT(StoryBoardHistoryDisplay)
+
+using engine::StepClock;
+
+// --- GenericUITopToolBar -------------------------------------------------------------------------------------------------------------
+
+void GenericUITopToolBar::SetUp(Ref<AGenericUIStoryBoard> storyBoard, std::function<void()> skipButtonFunctionality) {
+    const auto bind = [this](const Ref<engine::Button>& button, auto action) {
+        button->ForgetClicks();
+        button->OnClick(this, std::move(action));
+    };
+    bind(ViewHistoryButton_, [=, this] { engine::Start(HistoryDisplay_->DisplayAsync(storyBoard, 0.2f)); });
+    bind(SkipButton_, [=] { engine::Start(DoubleChoiceMenu::DisplayAsync(TextManager::GetParsedTextByKey("UIStoryBoard_SkipButton_Text"), skipButtonFunctionality)); });
+    bind(HideUIButton_, [=, this] { engine::Start(HideUIForViewAsync(storyBoard)); });
+    bind(ShowUIButton_, [=, this] { engine::Start(ShowUIForViewAsync(storyBoard)); });
+    ShowUIButton_->Object().SetActive(false);
+}
+
+void GenericUITopToolBar::SetAlpha(float alpha) {
+    CanvasGroup_->Alpha = alpha;
+    SetInteracterable(alpha != 0);
+}
+
+Task<> GenericUITopToolBar::HideUIForViewAsync(Ref<AGenericUIStoryBoard> storyBoard) {
+    if (!storyBoard->IsShowingUI()) co_return;
+    const auto held = CanvasGroup_->Hold();
+    co_await engine::WhenAll{storyBoard->HideUIForView(), FadeAsync(0)};
+    ShowUIButton_->Object().SetActive(true);
+}
+
+Task<> GenericUITopToolBar::ShowUIForViewAsync(Ref<AGenericUIStoryBoard> storyBoard) {
+    if (storyBoard->IsShowingUI()) co_return;
+    const auto held = CanvasGroup_->Hold();
+    co_await engine::WhenAll{storyBoard->ShowUIForView(), FadeAsync(1)};
+    ShowUIButton_->Object().SetActive(false);
+}
+
+Task<> GenericUITopToolBar::FadeAsync(float end) {
+    return engine::Animate(
+        this, AGenericUIStoryBoard::HideUiForViewAnimationDurationInSecond,
+        [=, this, start = CanvasGroup_->Alpha](float progress) { CanvasGroup_->Alpha = std::lerp(start, end, progress); }, StepClock::Unscaled);
+}
+
+// --- StoryBoardHistoryDisplay --------------------------------------------------------------------------------------------------------
+
+void StoryBoardHistoryDisplay::Created() {
+    ExitButton_->OnClick(this, [this] { engine::Start(HideAsync(0.2f)); });
+    const auto fill = [this](std::optional<Displayers>& pool, const std::shared_ptr<engine::Template>& madeFrom) {
+        pool.emplace(
+            [this, madeFrom] {
+                const Ref<SceneObject> made = madeFrom->Instantiate(ContentTransform_.Get());
+                made->SetActive(false);
+                return made;
+            },
+            [](const Ref<SceneObject>& displayer) { return displayer->IsActiveSelf(); }, 10);
+    };
+    fill(HorizontalLineDisplayerPool_, HorizontalLineDisplayerTemplate_);
+    fill(TextDisplayerPool_, TextHistoryDisplayerTemplate_);
+    fill(TextWithNameDisplayerPool_, TextWithNameHistoryDisplayerTemplate_);
+    Object().SetActive(false);
+}
+
+Task<> StoryBoardHistoryDisplay::DisplayAsync(Ref<AGenericUIStoryBoard> storyBoard, float animationDurationInSecond) {
+    Object().SetActive(true);
+    AddBackDisplayers();
+    for (const auto& component : storyBoard->GetHistory()) SetUpDisplayer(component);
+    co_await engine::Animate(this, animationDurationInSecond, [this](float progress) { SelfCanvasGroup_->Alpha = progress; }, StepClock::Unscaled);
+}
+
+Task<> StoryBoardHistoryDisplay::HideAsync(float animationDurationInSecond) {
+    co_await engine::Animate(this, animationDurationInSecond, [this](float progress) { SelfCanvasGroup_->Alpha = 1 - progress; }, StepClock::Unscaled);
+    Object().SetActive(false);
+}
+
+void StoryBoardHistoryDisplay::AddBackDisplayers() {
+    for (const auto& displayer : ContentTransform_->Children()) displayer->SetActive(false);
+    for (auto* pool : {&HorizontalLineDisplayerPool_, &TextDisplayerPool_, &TextWithNameDisplayerPool_}) (*pool)->AddBackObjects();
+}
+
+void StoryBoardHistoryDisplay::SetUpDisplayer(const UIStoryBoardHistoryComponent& historyComponent) {
+    const auto take = [this](Displayers& pool) {
+        const Ref<SceneObject> displayer = pool.GetAvailableObject();
+        displayer->SetActive(true);
+        displayer->SetChildIndex(int(ContentTransform_->Children().size()) - 1);
+        return displayer;
+    };
+    if (const auto* line = std::get_if<UIStoryBoardHorizontalLineComponent>(&historyComponent)) {
+        const Ref<SceneObject> displayer = take(*HorizontalLineDisplayerPool_);
+        displayer->Find<engine::Image>()->Color = line->LineColor;
+        displayer->Get<engine::LayoutElement>()->SetMin(1, line->Height);
+        return;
+    }
+    const auto& text = std::get<UIStoryBoardTextHistoryComponent>(historyComponent);
+    const Ref<SceneObject> displayer = take(text.SpeakerName.empty() ? *TextDisplayerPool_ : *TextWithNameDisplayerPool_);
+    const auto labels = displayer->FindAll<engine::Label>(); // the words, and above them who said them
+    labels.front()->SetText(text.ContentString);
+    if (!text.SpeakerName.empty()) labels.back()->SetText(text.SpeakerName);
+}
+
+} // namespace QuorBrindlex
