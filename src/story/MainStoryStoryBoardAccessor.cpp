@@ -6,8 +6,8 @@
 #include "core/player/PlayerProgressInformation.h"
 #include "core/services/AppServices.h"
 #include "engine/base/Format.h"
-#include "engine/content/LoadAsync.h"
 #include "engine/scene/ComponentClass.h"
+#include "engine/scene/LoadTemplate.h"
 #include "engine/task/Waits.h"
 #include "online/PlayerProgressAnalyticsTracker.h"
 #include "stage/PreStageData.h"
@@ -31,7 +31,7 @@ bool MainStoryStoryBoardAccessor::ShouldPlayMainStoryEnding1() {
 Task<bool> MainStoryStoryBoardAccessor::PlayAppropriateMainStoryAsync(Ref<UIStoryBoardUIPlayer> storyBoardUIPlayer) {
     if (!ShouldPlayMainStoryEnding1()) co_return false;
     co_await storyBoardUIPlayer->PlayStoryBoardAsync(
-        co_await engine::LoadAsync<engine::Template>("StoryBoard/Version1.0-Ending-Entry-StoryBoard.json"));
+        co_await engine::LoadTemplateAsync("StoryBoard/Version1.0-Ending-Entry-StoryBoard.json"));
     co_return true;
 }
 

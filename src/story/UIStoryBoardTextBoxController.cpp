@@ -42,7 +42,7 @@ Task<> UIStoryBoardTextBoxController::GetWaitForClickTask(std::stop_token) { co_
 
 Task<> UIStoryBoardTextBoxController::DisplayTextBoxAsnyc(float durationInSeconds, std::stop_token stop) {
     if (IsDisplaying_) co_return;
-    IsDisplaying_ = true;
+    IsDisplaying_ = TextBoxCanvasGroup_->BlocksPointer = true;
     NextIconAnimationController_->PlayHideAnimation(0);
     MainText_->SetText("");
     co_await engine::Animate(
@@ -52,7 +52,7 @@ Task<> UIStoryBoardTextBoxController::DisplayTextBoxAsnyc(float durationInSecond
 
 Task<> UIStoryBoardTextBoxController::HideTextBoxAsync(float durationInSeconds, std::stop_token stop) {
     if (!IsDisplaying_) co_return;
-    IsDisplaying_ = false;
+    IsDisplaying_ = TextBoxCanvasGroup_->BlocksPointer = false; // taps belong to what shows instead
     MainText_->SetText("");
     co_await engine::Animate(
         this, durationInSeconds, [this](float progress) { TextBoxCanvasGroup_->Alpha = QuorEasing::EaseInOutSine(1, 0, progress); },

@@ -1,7 +1,7 @@
 #include "story/UIStoryBoardUIPlayer.h"
 
-#include "engine/content/LoadAsync.h"
 #include "engine/scene/ComponentClass.h"
+#include "engine/scene/LoadTemplate.h"
 #include "story/AGenericUIStoryBoard.h"
 
 namespace QuorBrindlex {
@@ -17,7 +17,7 @@ Task<> UIStoryBoardUIPlayer::PlayStoryBoardAsync(std::string pathPrefix, UIStory
 }
 
 Task<> UIStoryBoardUIPlayer::LoadAndPlayAsync(std::string address) {
-    co_await PlayStoryBoardAsync(co_await engine::LoadAsync<engine::Template>(address));
+    co_await PlayStoryBoardAsync(co_await engine::LoadTemplateAsync(address));
 }
 
 Task<> UIStoryBoardUIPlayer::PlayStoryBoardAsync(std::shared_ptr<engine::Template> storyBoard) {
@@ -27,7 +27,7 @@ Task<> UIStoryBoardUIPlayer::PlayStoryBoardAsync(std::shared_ptr<engine::Templat
         ~Stage() {
             if (Story) engine::Destroy(Story);
         }
-    } stage{storyBoard->Instantiate(TargetTransform_.Get())};
+    } stage{storyBoard->Instantiate(TargetTransform_ ? TargetTransform_.Get() : &Object())};
 
     const Ref<IUIStoaryBoard> story = stage.Story->Get<IUIStoaryBoard>();
     if (!story) throw engine::ArgumentError("{} is no story: its root needs a component that plays it", storyBoard->Path());

@@ -19,7 +19,7 @@ public:
 
 private:
     Task<> LoadAndPlayAsync(std::string address);
-    Ref<SceneObject> TargetTransform_;
+    engine::OptionalRef<SceneObject> TargetTransform_; // none: its own object
     DATA(UIStoryBoardUIPlayer, TargetTransform_)
 };
 

@@ -3,7 +3,7 @@
 #include "engine/base/Log.h"
 #include "engine/content/ContentStore.h"
 #include "engine/object/ObjectLoop.h"
-#include "engine/scene/Template.h"
+#include "engine/scene/LoadTemplate.h"
 
 namespace engine {
 
@@ -36,24 +36,10 @@ public:
     void Abandon() { Now().Change = nullptr; }
 };
 
-/// Templates among the assets name more of them.
-void AddWhatTemplatesName(std::vector<std::shared_ptr<Asset>>& assets, std::size_t& looked) {
-    for (; looked < assets.size(); ++looked) {
-        const auto* described = dynamic_cast<const Template*>(assets[looked].get());
-        if (!described) continue;
-        const auto more = Assets::Collect([&] { static_cast<void>(described->Prototype()); });
-        assets.insert(assets.end(), more.begin(), more.end());
-    }
-}
-
 Task<NewScene> PrepareAsync(std::string name, std::string path, std::vector<std::string_view> extensions) {
     NewScene scene{name, {}, {}};
     const auto texts = co_await OnWorker([=] { return SceneBuilder::Expand(ContentStore::Read(path, extensions), name); });
-    scene.Assets = Assets::Collect([&] { scene.Roots = SceneBuilder::BuildScene(texts); });
-    for (std::size_t looked = 0; looked < scene.Assets.size() || !Assets::AllReady(scene.Assets);) {
-        while (!Assets::AllReady(scene.Assets)) co_await NextFrame();
-        AddWhatTemplatesName(scene.Assets, looked);
-    }
+    scene.Assets = co_await LoadWithAllTheyNameAsync(Assets::Collect([&] { scene.Roots = SceneBuilder::BuildScene(texts); }));
     co_return scene;
 }
 

@@ -41,6 +41,10 @@ void Canvas::Destroyed() { std::erase(Now().Canvases, this); }
 
 // --- Size and places -------------------------------------------------------------------------------------------------------------
 
+static void AskSafeAreas(const SceneObject& canvas) {
+    for (const auto& area : canvas.FindAll<SafeArea>(Search::InactiveToo)) Layouts::Ask(area->Object());
+}
+
 void Canvas::Arrange() {
     ArrangedFor_ = Window::Size();
     if (&Root() != this) return;
@@ -54,7 +58,9 @@ void Canvas::Arrange() {
     if (rect.AnchorMin() != middle || rect.AnchorMax() != middle) rect.SetAnchors(middle, middle);
     if (rect.Pivot() != middle) rect.SetPivot(middle);
     if (rect.AnchoredPosition() != glm::vec2(0)) rect.SetAnchoredPosition({0, 0});
+    if (rect.SizeDelta() == size) return;
     rect.SetSizeDelta(size);
+    AskSafeAreas(Object()); // what lies between may never have been asked for its size, and so tells nobody
 }
 
 void Canvas::FollowWindow() {
@@ -65,7 +71,7 @@ void Canvas::FollowWindow() {
     for (Canvas* canvas : Now().Canvases) {
         if (!safeChanged && canvas->ArrangedFor_ == size) continue;
         Layouts::Ask(canvas->Object());
-        for (const auto& area : canvas->Object().FindAll<engine::SafeArea>(Search::InactiveToo)) Layouts::Ask(area->Object());
+        AskSafeAreas(canvas->Object());
     }
 }
 

@@ -1,0 +1,92 @@
+#include "tests/GameTest.h"
+
+#include "core/audio/AudioManager.h"
+#include "core/player/PlayerData.h"
+#include "engine/object/ObjectLoop.h"
+#include "engine/scene/Scenes.h"
+#include "engine/ui/Label.h"
+#include "stage/PreStageData.h"
+#include "story/MainStoryStoryBoardAccessor.h"
+#include "story/UIStoryBoardUIPlayer.h"
+#include "ui/NoticeMenu.h"
+
+using namespace QuorBrindlex;
+
+namespace {
+
+class StoryTest : public GameTest {
+protected:
+    StoryTest() {
+        Load("PreloadScene");
+        PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+        FramesPerSecond = 12; // stories are long
+        Pass(2s);
+    }
+    static std::string TextOf(const std::string& name) {
+        const auto found = engine::ObjectLoop::FindByPath(name);
+        return found ? found->Find<engine::Label>(engine::Search::InactiveToo)->PlainText() : "";
+    }
+    /// Taps until the text box shows these words.
+    void ReadUntil(const std::string& words) {
+        for (int taps = 0; !TextOf("MainText").starts_with(words); ++taps) {
+            ASSERT_LT(taps, 200) << "still reads: " << TextOf("MainText");
+            TapAt({960, 300});
+            Pass(200ms);
+        }
+        Pass(2s);
+    }
+};
+
+TEST_F(StoryTest, TheEndingIsToldAndLeadsToTheCreditsSong) {
+    engine::Start(MainStoryStoryBoardAccessor::LoadVersion1_0EndingAsync(true, SceneNames::StartMenu));
+    PassUntil("the first line", [] { return TextOf("MainText").starts_with("The last song"); });
+    Pass(3s);
+    Screenshot("story-first-line");
+    ReadUntil("You played them all.");
+    EXPECT_EQ(TextOf("NameText"), "???");
+    Screenshot("story-far-shot");
+    ReadUntil("I am Tolu.");
+    EXPECT_EQ(TextOf("NameText"), "Tolu");
+    Screenshot("story-tolu");
+
+    Tap("ViewHistoryButton");
+    Pass(1s);
+    Screenshot("story-history");
+    Tap("HistoryDisplay/ExitButton");
+    Pass(1s);
+    Tap("HideUIButton");
+    Pass(1s);
+    Screenshot("story-picture-alone");
+    Tap("ShowUIButton");
+    ReadUntil("Put your hands");
+    TapAt({960, 300});
+    TapAt({960, 300});
+    PassUntil("the song", [] { return engine::Scenes::CurrentName() == SceneNames::Stage; });
+    EXPECT_EQ(PreStageDataHolder::Current().ChartLoadPath, "SpecialSong/Version-1.0-Credits/chart.hard.txt");
+    EXPECT_TRUE(PlayerData::PlayerStatusStringPoolContainsKey("main-story-v1.0-ending-finished"));
+}
+
+TEST_F(StoryTest, TheEndingIsDueOnceAndASkippedStoryCountsAsSeen) {
+    const auto layer = SceneObject::Create("Stories", engine::ObjectLoop::FindByPath("StartButton")->Parent());
+    layer->MakeRect().SetSize({1920, 1080});
+    const auto player = layer->Add<UIStoryBoardUIPlayer>();
+    const auto due = [&] { return MainStoryStoryBoardAccessor::PlayAppropriateMainStoryAsync(player); };
+    auto early = due();
+    ASSERT_TRUE(early.IsDone());
+    EXPECT_FALSE(early.Take());
+
+    PlayerData::AddToPlayerStatusStringPool("verod-izadizov-melt-in-night-after-play-finished");
+    engine::Start([](this auto, auto task) -> Task<> { co_await std::move(task); }(due()));
+    Pass(2s);
+    for (int i = 0; i < 10; ++i) TapAt({960, 300}), Pass(700ms);
+    PassUntil("the errors", [] { return engine::ObjectLoop::FindByPath("Error6")->Scale().y > 0.9f; });
+    Screenshot("story-ending-entry");
+    PassUntil("the ending", [] { return TextOf("MainText").starts_with("The last song"); });
+
+    Tap("SkipButton");
+    Tap("DoubleChoiceMenu/ConfirmButton");
+    PassUntil("the song", [] { return engine::Scenes::CurrentName() == SceneNames::Stage; });
+    EXPECT_FALSE(MainStoryStoryBoardAccessor::ShouldPlayMainStoryEnding1());
+}
+
+} // namespace
