@@ -84,6 +84,7 @@ TEST_F(StoryTest, TheEndingIsDueOnceAndASkippedStoryCountsAsSeen) {
     PassUntil("the ending", [] { return TextOf("MainText").starts_with("The last song"); });
 
     Tap("SkipButton");
+    Pass(1s);
     Tap("DoubleChoiceMenu/ConfirmButton");
     PassUntil("the song", [] { return engine::Scenes::CurrentName() == SceneNames::Stage; });
     EXPECT_FALSE(MainStoryStoryBoardAccessor::ShouldPlayMainStoryEnding1());
