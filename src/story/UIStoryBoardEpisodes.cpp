@@ -49,6 +49,11 @@ Task<> UIStoryBoardSongStory::CoverAsync(float startAlpha, float endAlpha, float
 
 // --- A hidden background -------------------------------------------------------------------------------------------------------------
 
+Task<> UIStoryBoardHiddenBackgroundStory::PlayStoryAsync() {
+    co_await AUIStoryBoardEpisode::PlayStoryAsync();
+    if (LetterWriter_) LetterWriter_->WriteFile();
+}
+
 Task<> UIStoryBoardHiddenBackgroundStory::GetStoryTask(std::stop_token stop) {
     co_await engine::WhenAll{FadeInAudioAsync(ThemeAudioClip_, 1, stop), ShowLineAsync(1)};
     co_await ShowLinesAsync(2, LastLineBeforeTheChange_, stop);

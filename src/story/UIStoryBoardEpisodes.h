@@ -2,6 +2,7 @@
 
 #include "core/localization/LocalizationLookupTable.h"
 #include "engine/content/TextFile.h"
+#include "foundation/ArchiveLanguageFileWriters.h"
 #include "story/AGenericBasicStoryUIStoryBoard.h"
 #include "story/GenericUIStoryBoardFullScreenTextDisplayer.h"
 #include "ui/TerminalScrollDisplay.h"
@@ -51,13 +52,17 @@ private:
 
 /// What a pack tells when its hidden background is found: in the middle of it the story's own picture becomes that background.
 class UIStoryBoardHiddenBackgroundStory : public AUIStoryBoardEpisode {
+public:
+    Task<> PlayStoryAsync() override;
+
 private:
     Task<> GetStoryTask(std::stop_token stop) override;
     Task<> ClearGlitchAsync();
 
     int LineCount_ = 17, LastLineBeforeTheChange_ = 0;
     ParallexEffectData::Pictures HiddenBackgroundSprites_;
-    DATA(UIStoryBoardHiddenBackgroundStory, LineCount_, LastLineBeforeTheChange_, HiddenBackgroundSprites_)
+    std::shared_ptr<ArchiveLanguageTextFileWriterDataAsset> LetterWriter_; // what it leaves in the archive; maybe nothing
+    DATA(UIStoryBoardHiddenBackgroundStory, LineCount_, LastLineBeforeTheChange_, HiddenBackgroundSprites_, LetterWriter_)
 };
 
 /// How a collection ends: a few lines, a monologue of whole pages, a conversation with music, and maybe a last word of the terminal.
