@@ -1,11 +1,12 @@
 #include "startup/TitleScreen.h"
 
 #include "core/audio/AudioManager.h"
+#include "core/player/PlayerData.h"
 #include "engine/platform/Clock.h"
 #include "engine/scene/ComponentClass.h"
-#include "menus/packs/SongPackInformation.h"
 #include "menus/selection/FinalCheckPointManager.h"
 #include "stage/PreStageData.h"
+#include "startup/SpecialSongAccessor.h"
 #include "ui/LoadingScreen.h"
 
 namespace QuorBrindlex {
@@ -20,23 +21,19 @@ Task<> TitleScreen::Run() {
     audio.SetChannelLoop(AudioChannel::Music, true);
     audio.SetChannelAudioClip(AudioChannel::Music, Music_);
     audio.PlayChannel(AudioChannel::Music);
-    StartButton_->OnClick(this, &TitleScreen::StartSongAsync);
+    StartButton_->OnClick(this, &TitleScreen::EnterAsync);
     co_await LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Enter, 1.5f, LoadingScreen::Mode::Center);
     EnableInput(true);
 }
 
-Task<> TitleScreen::StartSongAsync() {
+Task<> TitleScreen::EnterAsync() {
     if (!AcceptInput()) co_return;
     EnableInput(false);
-    auto& songs = *SongMenuResourceManager::Instance;
-    co_await SongPackResourceManager::Instance->LoadAsync();
-    co_await songs.LoadAsync();
-    int count = 0, chart = Next_++;
-    for (const auto& song : songs.CurrentList) count += int(song->CurrentList.size());
-    chart %= count;
-    std::size_t song = 0;
-    for (; chart >= int(songs.CurrentList[song]->CurrentList.size()); ++song) chart -= int(songs.CurrentList[song]->CurrentList.size());
-    co_await PlayAsync(songs.CurrentList[song], chart);
+    co_await AudioManager::Instance->FadeOutChannelAsync(AudioChannel::Music, 0.5f);
+    if (PlayerData::HasCompletedSetUp()) co_return co_await LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::CollectionMenu, true, 0.75f, LoadingScreen::Mode::Center);
+    PlayerData::SetHasCompletedSetUp(true);
+    co_await PreStageDataHolder::SetDataAsync(SpecialSongAccessor::GetTutorialPreStageData(SceneNames::CollectionMenu, SceneNames::CollectionMenu));
+    co_await LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::Stage, true, 0.75f, LoadingScreen::Mode::CenterToSide);
 }
 
 Task<> TitleScreen::PlayAsync(std::shared_ptr<SongMenuInformation> song, int chartIndex) {

@@ -10,7 +10,7 @@
 
 namespace QuorBrindlex {
 
-/// The title picture. Its button plays the first pack: one chart after the other, from easy to hard, then the next song.
+/// The title picture. Its button leads to the song packs, and the first time into the tutorial.
 class TitleScreen : public GenericMenu {
 public:
     /// Takes a chart to the stage.
@@ -18,12 +18,11 @@ public:
 
 private:
     Task<> Run() override;
-    Task<> StartSongAsync();
+    Task<> EnterAsync();
 
     Ref<engine::Button> StartButton_;
     std::shared_ptr<engine::AudioClip> Music_;
     DATA(TitleScreen, StartButton_, Music_)
-    static inline int Next_ = 0; // in the order in which they are played
 };
 
 /// Turns its object slowly, so that what stands still looks alive.

@@ -23,7 +23,7 @@ public:
     virtual Task<> DisplayAsync(float durationInSecond, Rule unlockMethodIdentifier, std::function<void()> postUnlockAction);
     virtual Task<> HideAsync(float /*durationInSecond*/) { return {}; }
     /// What the unlock button does. Ends when the player has read why not, or when the item is unlocked.
-    Task<> AttemptUnlockAsync();
+    virtual Task<> AttemptUnlockAsync();
 
     virtual std::string ShortHintString() const { return UnlockMethodIdentifier->UnlockShortHintText(); }
     virtual std::string ConfirmUnlockString() const { return UnlockMethodIdentifier->ConfirmUnlockText(); }

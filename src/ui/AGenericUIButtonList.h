@@ -14,6 +14,10 @@ namespace QuorBrindlex {
 
 /// What all lists of buttons name in their files.
 class AButtonList : public Component {
+public:
+    /// All buttons together.
+    float ContentHeight() const { return ContentTransform_->GetRect()->Size().y; }
+
 protected:
     Ref<engine::ScrollView> TargetScrollRect_;
     Ref<SceneObject> ContentTransform_;

@@ -35,6 +35,27 @@ protected:
         return CanvasGroupAnimationHelper::PlayFadeAnimationAsync(this, CanvasGroup_, display, durationInSecond);
     }
     virtual Task<> PlayUnlockAnimationAsync() { return PlayDisplayAnimationAsync(false, 1); }
+    /// A grander one: the picture breaks up like on an old arcade screen, then the overlay opens.
+    Task<> PlayArcadeUnlockAnimationAsync() {
+        constexpr float duration = 1.5f;
+        co_await Turns_.Wait();
+        co_await engine::Animate(
+            this, duration * 3 / 5,
+            [this](float progress) {
+                const float eased = QuorEasing::EaseInOutSine(0, 1, progress);
+                EffectController_->Set(&CameraEffectVariableValueCollection::ArcadeScreen, eased);
+                Flash(eased);
+            },
+            engine::StepClock::Unscaled);
+        co_await engine::WhenAll{
+            CanvasGroupAnimationHelper::PlayFadeAnimationAsync(this, CanvasGroup_, 0, duration * 2 / 5, EasingType::easeInOutCubic),
+            ChangeEffectsAsync(this->GetDefaultCameraEffectData(), duration * 2 / 5), OpenAsync(duration * 2 / 5)};
+        SetShowing(false);
+        Turns_.End();
+    }
+    // What else happens in it.
+    virtual void Flash(float /*eased*/) {}
+    virtual Task<> OpenAsync(float /*durationInSecond*/) { return {}; }
 
     Task<> ChangeEffectsAsync(CameraEffectVariableValueCollection effects, float durationInSecond) {
         return CameraEffectVariableAnimationHelper::PlayAnimationAsync(this, EffectController_, effects, durationInSecond);

@@ -77,7 +77,7 @@ protected:
         song->LoadData->IsUnlocked = song->IsUnlocked = false;
     }
     static Ref<SceneObject> Row(int index) {
-        const auto rows = Find("QuickSelectMenu/Content").FindAll<engine::Button>();
+        const auto rows = Find("QuickSelectMenu/ContentTransform").FindAll<engine::Button>();
         return &rows.at(std::size_t(index))->Object();
     }
     static std::string RowText(int index) { return Row(index)->Find<Label>(engine::Search::InactiveToo)->Text(); }

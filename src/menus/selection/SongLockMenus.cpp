@@ -42,24 +42,12 @@ private:
             engine::StepClock::Unscaled);
     }
 
-    Task<> PlayUnlockAnimationAsync() override {
-        constexpr float duration = 1.5f;
-        co_await this->Turns_.Wait();
-        co_await engine::Animate(
-            this, duration * 3 / 5,
-            [this](float progress) {
-                const float eased = QuorEasing::EaseInOutSine(0, 1, progress);
-                this->EffectController_->Set(&CameraEffectVariableValueCollection::ArcadeScreen, eased);
-                Overlay_->Color.A = eased;
-                Overlay_->Object().SetScale({1, eased, 1});
-            },
-            engine::StepClock::Unscaled);
-        co_await engine::WhenAll{
-            CanvasGroupAnimationHelper::PlayFadeAnimationAsync(this, this->CanvasGroup_, 0, duration * 2 / 5, EasingType::easeInOutCubic),
-            this->ChangeEffectsAsync(this->GetDefaultCameraEffectData(), duration * 2 / 5), MoveHalvesAsync(false, duration * 2 / 5)};
-        this->SetShowing(false);
-        this->Turns_.End();
+    Task<> PlayUnlockAnimationAsync() override { return this->PlayArcadeUnlockAnimationAsync(); }
+    void Flash(float eased) override {
+        Overlay_->Color.A = eased;
+        Overlay_->Object().SetScale({1, eased, 1});
     }
+    Task<> OpenAsync(float durationInSecond) override { return MoveHalvesAsync(false, durationInSecond); }
 };
 
 class SongMenuMemoryKeyLockMenu : public ASongLockMenu<AGenericMemoryKeyLockMenu> {

@@ -1,0 +1,72 @@
+#include "menus/packs/SongPackMenuUnlockHiddenBackgroundButtonController.h"
+
+#include "engine/scene/ComponentClass.h"
+#include "engine/ui/Graphic.h"
+#include "foundation/ColorExtensions.h"
+#include "foundation/animations/ComponentAnimationExtensions.h"
+#include "menus/packs/SongPackMenuAnimationController.h"
+#include "story/UIStoryBoardUIPlayer.h"
+#include "ui/NoticeMenu.h"
+
+namespace QuorBrindlex {
+
+COMPONENT(SongPackMenuUnlockHiddenBackgroundButtonController)
+
+using Controller = SongPackMenuUnlockHiddenBackgroundButtonController;
+
+void Controller::Created() { UnlockButton_->OnClick(this, &Controller::ClickAsync); }
+
+void Controller::SetUp(Pack songPack, Ref<SongPackMenuAnimationController> animationController, Ref<UIStoryBoardUIPlayer> storyBoardPlayer) {
+    Pack_ = std::move(songPack);
+    AnimationController_ = animationController;
+    StoryBoardPlayer_ = storyBoardPlayer;
+    ObserveHiddenBackgroundUnlockStream_ = ObserveHiddenBackgroundIsShowingStream_ = {};
+    const bool hasHidden = Pack_->HasHiddenBackgroundParallax();
+    Object().SetActive(hasHidden);
+    if (!hasHidden) return;
+    ObserveHiddenBackgroundIsShowingStream_ = engine::Watch(
+        this, [pack = Pack_] { return pack->IsShowingHiddenBackground(); },
+        [this](bool hidden) {
+            ButtonIconImage_->Picture = hidden ? DisplayingHiddenBackgroundIconSprite_ : DisplayingBaseBackgroundIconSprite_;
+        });
+    ObserveHiddenBackgroundUnlockStream_ = engine::Watch(
+        this, [pack = Pack_] { return pack->IsLoaded() && pack->HiddenBackgroundUnlocked(); },
+        [this](bool unlocked) { ApplyButtonEffects(unlocked); });
+}
+
+void Controller::ApplyButtonEffects(bool unlocked) {
+    constexpr Color red{1, 0, 0, 1};
+    const Color color = unlocked ? ColorExtensions::GreenBlue : red;
+    ButtonShadow_->Color = ColorExtensions::ChangeSingleComponent(color, 0.5f, ColorComponent::A);
+    IconGradient_->Color1 = color;
+    IconGradient_->Color2 = unlocked ? ColorExtensions::DarkGreenBlue : ColorExtensions::DarkRed;
+}
+
+Task<> Controller::ClickAsync() {
+    const Pack pack = Pack_;
+    if (!pack->HiddenBackgroundUnlocked()) co_return co_await NoticeMenu::DisplayAsync(pack->UnlockHiddenBackgroundHint());
+
+    ComponentAnimationExtensions::SetUIInteraterable(this, false, false);
+    const bool showsHidden = pack->IsShowingHiddenBackground();
+    const auto change = co_await engine::Attempt(
+        pack->ShouldPlayUnlockHiddenBackgroundStoryBoard()
+            ? PlayStoryAsync(pack)
+            : AnimationController_->PlayChangeBackgroundAnimationAsync(showsHidden ? pack->BaseBackgroundParallax() : pack->HiddenBackgroundParallax(),
+                                                                       [=] { pack->SetIsShowingHiddenBackground(!showsHidden); }));
+    ComponentAnimationExtensions::SetUIInteraterable(this, true, false);
+    if (change.IsFailed()) std::rethrow_exception(change.Error);
+}
+
+Task<> Controller::PlayStoryAsync(Pack pack) {
+    co_await engine::WhenAll{
+        StoryBoardPlayer_->PlayStoryBoardAsync(pack->AddressableAddress + "/SongPackInfo", pack->LoadData->OnUnlockHiddenBackgroundStoryBoardTrigger),
+        ShowHiddenBehindStoryAsync(pack)};
+}
+
+Task<> Controller::ShowHiddenBehindStoryAsync(Pack pack) {
+    co_await engine::Delay(2500);
+    AnimationController_->ChangeBackground(pack->HiddenBackgroundParallax());
+    pack->SetIsShowingHiddenBackground(true);
+}
+
+} // namespace QuorBrindlex

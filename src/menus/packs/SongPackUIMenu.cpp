@@ -1,0 +1,201 @@
+#include "menus/packs/SongPackUIMenu.h"
+
+#include "core/audio/AudioManager.h"
+#include "core/localization/TextManager.h"
+#include "engine/base/Format.h"
+#include "engine/scene/ComponentClass.h"
+#include "engine/task/Watch.h"
+#include "foundation/MobileInputHelper.h"
+#include "menus/packs/SongPackMenuAnimationController.h"
+#include "menus/packs/SongPackMenuUnlockHiddenBackgroundButtonController.h"
+#include "menus/packs/SongPackQuickSelectMenu.h"
+#include "story/MainStoryStoryBoardAccessor.h"
+#include "story/UIStoryBoardUIPlayer.h"
+#include "ui/LoadingScreen.h"
+#include "ui/NoticeMenu.h"
+
+namespace QuorBrindlex {
+
+COMPONENT(SongPackUIMenu)
+
+static constexpr float ChangeSeconds = 0.3f;
+
+// --- The start -----------------------------------------------------------------------------------------------------------------------
+
+Task<> SongPackUIMenu::Run() {
+    AudioManager::Instance->SetChannelLoop(AudioChannel::Music, true);
+    EnableInput(false);
+    SideMenu_->AssignReturnButtonFunctionality([this] { engine::Start(ExitAsnyc()); });
+    co_await Packs().LoadAsync();
+    if (Packs().IsLoaded()) {
+        AssignFunctionality();
+        const auto showing = co_await engine::Attempt(ChangePackAsync(0));
+        if (showing.IsFailed()) engine::Log::Failure("the first song pack", showing.Error);
+        EnableInput(false);
+    }
+    co_await AnimationController_->PlayStartAnimationAsnyc();
+    if (!Packs().IsLoaded()) {
+        co_await NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("SongPackMenu_NoPacks"));
+        co_return co_await ExitAsnyc();
+    }
+    if (!co_await MainStoryStoryBoardAccessor::PlayAppropriateMainStoryAsync(StoryBoardPlayer_)) EnableInput(true);
+}
+
+void SongPackUIMenu::AssignFunctionality() {
+    Selector_->AssignFunctionality([this] { engine::Start(ChangePackAsync(-1)); }, [this] { engine::Start(ChangePackAsync(1)); });
+    engine::Watch(this, CurrentSongPack, [this](const auto&) { UpdateSelectors(); });
+    EnterButton_->OnClick(this, &SongPackUIMenu::SelectPackAsync);
+    EnterButton_->Object().GetRect()->SetSize(SelfCanvas_->Size() * glm::vec2(0.5f, 0.9f));
+}
+
+void SongPackUIMenu::Update() {
+    if (!AcceptInput() || CommonMenu::IsShowing()) return;
+    if (MobileInputHelper::UserSwipedRight())
+        engine::Start(ChangePackAsync(-1));
+    else if (MobileInputHelper::UserSwipedLeft())
+        engine::Start(ChangePackAsync(1));
+}
+
+// --- Packs ---------------------------------------------------------------------------------------------------------------------------
+
+Task<> SongPackUIMenu::ChangePackAsync(int increment) {
+    if (IsChangingPack_ || !AllowChangePack_) co_return;
+    if ((increment > 0 && !Packs().NextSelect()) || (increment < 0 && !Packs().PrevSelect())) co_return;
+    IsChangingPack_ = true;
+    Packs().SelectNext(increment);
+    SetUpQuickSelectMenu();
+    const auto change = co_await engine::Attempt(ShowPackAsync()); // a pack that can't be shown must not be the last one
+    EnableInput(true);
+    IsChangingPack_ = false;
+    if (change.IsFailed()) std::rethrow_exception(change.Error);
+}
+
+Task<> SongPackUIMenu::ChangeSongPackByIndexAsync(int index) {
+    const int increment = index - Packs().CurrentIndex;
+    if (increment == 0 && CurrentSongPack()->IsLoaded()) co_return;
+    co_await ChangePackAsync(increment);
+}
+
+Task<> SongPackUIMenu::ShowPackAsync() {
+    const auto pack = CurrentSongPack();
+    co_await pack->LoadIntermediateAssetsAsync();
+    HiddenBackgroundButtonController_->SetUp(pack, AnimationController_, StoryBoardPlayer_);
+    if (CurrentDisplayingLockMenu_) co_await CurrentDisplayingLockMenu_->HideAsync(0);
+    EnableInput(false);
+    co_await engine::WhenAll{AnimationController_->PlayChangePackAnimationAsync(pack, Packs().PrevSelect(), Packs().NextSelect()),
+                             Packs().LoadProximityIntermediateAssetsAsync(Packs().CurrentIndex),
+                             pack->IsUnlocked() ? CameraEffectVariableAnimationHelper::PlayAnimationAsync(
+                                                      this, CameraEffectController_, pack->LoadData->CameraEffectData(), ChangeSeconds)
+                                                : DisplayLockMenuAsync()};
+}
+
+void SongPackUIMenu::SetUpQuickSelectMenu() {
+    SongPackQuickSelectMenu::Infos infos;
+    for (const auto& pack : Packs().CurrentList) {
+        const int index = int(infos.size());
+        infos.push_back({.SongPackName = pack->Name(),
+                         .SongPackIndex = index,
+                         .IsFirst = index == 0,
+                         .IsLast = index == int(Packs().CurrentList.size()) - 1,
+                         .IsSelected = index == Packs().CurrentIndex});
+    }
+    QuickSelectMenu_->SetUpData(std::move(infos), [this](const auto& info, auto& row) {
+        row.TargetButton->ForgetClicks();
+        row.TargetButton->OnClick(this, [this, index = info.SongPackIndex] { engine::Start(ChangeSongPackByIndexAsync(index)); });
+    });
+}
+
+// --- Locked packs --------------------------------------------------------------------------------------------------------------------
+
+Task<> SongPackUIMenu::DisplayLockMenuAsync() {
+    const auto pack = CurrentSongPack();
+    const auto rule = pack->LoadData->UnlockMethodIdentifier;
+    CurrentDisplayingLockMenu_ = rule ? GetLockMenu(rule->IdentityName) : Ref<AGenericLockMenu>();
+    if (!CurrentDisplayingLockMenu_) co_return;
+    CurrentDisplayingLockMenu_->DefaultCameraEffectData =
+        std::make_shared<CameraEffectVariableValueCollection>(pack->LoadData->CameraEffectData());
+    co_await CurrentDisplayingLockMenu_->DisplayAsync(ChangeSeconds, rule, [=, this] { UnlockPack(pack); });
+}
+
+Ref<AGenericLockMenu> SongPackUIMenu::GetLockMenu(std::string_view identityName) const {
+    using Type = LockConditionMethodIdentifier::IdentifierType;
+    if (identityName == Type::NotImplemented) return NotImplementedLockMenu_;
+    if (identityName == Type::PlayerStoryProgress) return PlayerStoryProgressLockMenu_;
+    throw engine::ArgumentError("Not a valid UnlockMethodIdentifier: {}", identityName);
+}
+
+void SongPackUIMenu::UnlockPack(const std::shared_ptr<SongPackInformation>& pack) {
+    AudioManager::Instance->PlayOneShotChannel(AudioChannel::Music,
+                                               pack->LoadData->UnlockSFXIndex == 1 ? UnlockSongPasck_SFX_1_ : UnlockSongPasck_SFX_0_);
+    const auto record = pack->GenerateSaveData();
+    record->IsUnlocked = true;
+    pack->CombineSaveLoadDatas(record, pack->LoadData);
+    pack->SaveDatasToDisk();
+    SetUpQuickSelectMenu();
+}
+
+// --- Where it leads ------------------------------------------------------------------------------------------------------------------
+
+Task<> SongPackUIMenu::SelectPackAsync() {
+    const auto pack = CurrentSongPack();
+    if (!AllowEnterSelectionMenu || IsChangingPack_ || !pack->IsUnlocked()) co_return;
+    EnableInput(false);
+    const auto download = co_await engine::Attempt(DownloadSongsAsync(pack));
+    if (!download.IsDone() || !*download.Value) {
+        EnableInput(true);
+        if (download.IsFailed()) std::rethrow_exception(download.Error);
+        co_return;
+    }
+    co_await AnimationController_->PlayEnterSelectionMenuAnimationAsync();
+    co_await LoadingScreen::LoadSceneAsync(SceneNames::SelectionMenu);
+}
+
+Task<bool> SongPackUIMenu::DownloadSongsAsync(std::shared_ptr<SongPackInformation> pack) {
+    const auto downloader = pack->RemoteAssetDownloader;
+    const std::int64_t size = co_await downloader->GetDownloadSizeAsync();
+    if (size == 0) co_return true;
+    if (!downloader->CanDownloadContent()) {
+        co_await NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("SongPackMenu_No_Internet_To_Download_Resources"));
+        co_return false;
+    }
+    const std::string question = engine::FormatText(TextManager::GetParsedTextByKey("SongPackMenu_Confirm_Download_Resources"),
+                                                    IntegerExtensions::IntToHumanReadableFileSize(size));
+    if (co_await DoubleChoiceMenu::GetDecisionAsync(question) != DoubleChoiceMenu::Decision::Yes) co_return false;
+    co_await downloader->DownloadAssetsWithProgressBarAsync();
+    co_return true;
+}
+
+Task<> SongPackUIMenu::ExitAsnyc() {
+    const auto held = CanvasGroup_->Hold();
+    co_await engine::WhenAll{LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::StartMenu, true, 0.75f, LoadingScreen::Mode::Center),
+                             AudioManager::Instance->FadeOutChannelAsync(AudioChannel::Music, 1)};
+    Packs().Release();
+}
+
+// --- What is allowed -----------------------------------------------------------------------------------------------------------------
+
+void SongPackUIMenu::EnableInput(bool enable) {
+    GenericMenu::EnableInput(enable);
+    CanvasGroup_->Interactable = enable;
+}
+
+void SongPackUIMenu::SetInteracterable(bool interacterable) {
+    AllowEnterSelectionMenu = interacterable;
+    SetAllowChangePack(interacterable);
+    SetAllowInteractHiddenBackgroundButton(interacterable);
+}
+
+void SongPackUIMenu::SetAllowChangePack(bool allow) {
+    AllowChangePack_ = allow;
+    UpdateSelectors();
+}
+
+bool SongPackUIMenu::AllowInteractHiddenBackgroundButton() const { return HiddenBackgroundButtonController_->Interacterable(); }
+void SongPackUIMenu::SetAllowInteractHiddenBackgroundButton(bool allow) { HiddenBackgroundButtonController_->SetInteracterable(allow); }
+
+void SongPackUIMenu::UpdateSelectors() {
+    Selector_->SetLeftSelectorInteractive(AllowChangePack_ && Packs().PrevSelect());
+    Selector_->SetRightSelectorInteractive(AllowChangePack_ && Packs().NextSelect());
+}
+
+} // namespace QuorBrindlex

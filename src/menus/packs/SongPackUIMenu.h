@@ -1,0 +1,85 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/PanelGroup.h"
+#include "menus/packs/SongPackInformation.h"
+#include "ui/AGenericLockMenu.h"
+#include "ui/HideForViewHelper.h"
+#include "ui/LeftSideMenu.h"
+#include "ui/ValueSelectors.h"
+
+#include <memory>
+#include <string_view>
+
+namespace QuorBrindlex {
+
+class ITutorialMenu;
+class SongPackMenuAnimationController;
+class SongPackMenuUnlockHiddenBackgroundButtonController;
+class SongPackQuickSelectMenu;
+class UIStoryBoardUIPlayer;
+
+/// The browser of song packs, one at a time. It leads to the songs of the chosen pack, which stays chosen until the player goes back to the
+/// title.
+class SongPackUIMenu : public GenericMenu, public IHideForView, public IUInteracterable {
+public:
+    void EnableInput(bool enable) override;
+
+    /// 0 shows the present pack again. Nothing happens beyond either end, nor while another change runs.
+    Task<> ChangePackAsync(int increment);
+    Task<> ChangeSongPackByIndexAsync(int index);
+    /// To the pack's songs; what is missing of them is downloaded first, if the player agrees.
+    Task<> SelectPackAsync();
+    /// To the title.
+    Task<> ExitAsnyc();
+
+    void DisplayForView() override { HideForViewHelper::PlayHideForViewAnimation(this, HideForViewAnimation_, CanvasGroup_, false); }
+    void HideForView() override { HideForViewHelper::PlayHideForViewAnimation(this, HideForViewAnimation_, CanvasGroup_, true); }
+    bool Interacterable() const override { return AllowEnterSelectionMenu && AllowChangePack_ && AllowInteractHiddenBackgroundButton(); }
+    void SetInteracterable(bool interacterable) override;
+
+    bool AllowEnterSelectionMenu = true;
+    bool AllowChangePack() const { return AllowChangePack_; }
+    void SetAllowChangePack(bool allow);
+    bool AllowInteractHiddenBackgroundButton() const;
+    void SetAllowInteractHiddenBackgroundButton(bool allow);
+
+private:
+    Task<> Run() override;
+    void Update() override;
+    void AssignFunctionality();
+    Task<> ShowPackAsync();
+    Task<> DisplayLockMenuAsync();
+    Ref<AGenericLockMenu> GetLockMenu(std::string_view identityName) const;
+    void UnlockPack(const std::shared_ptr<SongPackInformation>& pack);
+    /// Whether all songs are there afterwards.
+    Task<bool> DownloadSongsAsync(std::shared_ptr<SongPackInformation> pack);
+    void SetUpQuickSelectMenu();
+    void UpdateSelectors();
+
+    static SongPackResourceManager& Packs() { return *SongPackResourceManager::Instance; }
+    static std::shared_ptr<SongPackInformation> CurrentSongPack() { return Packs().CurrentSelected(); }
+
+    Ref<CameraRendererEffectVariableController> CameraEffectController_;
+    Ref<engine::Canvas> SelfCanvas_;
+    Ref<engine::PanelGroup> CanvasGroup_;
+    Ref<LeftSideMenu> SideMenu_;
+    Ref<SongPackMenuAnimationController> AnimationController_;
+    Ref<SongPackMenuUnlockHiddenBackgroundButtonController> HiddenBackgroundButtonController_;
+    Ref<UIStoryBoardUIPlayer> StoryBoardPlayer_;
+    Ref<GenericDoubleSelectors> Selector_;
+    Ref<engine::Button> EnterButton_;
+    Ref<AGenericLockMenu> PlayerStoryProgressLockMenu_, NotImplementedLockMenu_;
+    Ref<SongPackQuickSelectMenu> QuickSelectMenu_;
+    std::shared_ptr<engine::AudioClip> UnlockSongPasck_SFX_0_, UnlockSongPasck_SFX_1_;
+    DATA(SongPackUIMenu, CameraEffectController_, SelfCanvas_, CanvasGroup_, SideMenu_, AnimationController_, HiddenBackgroundButtonController_,
+         StoryBoardPlayer_, Selector_, EnterButton_, PlayerStoryProgressLockMenu_, NotImplementedLockMenu_, QuickSelectMenu_,
+         UnlockSongPasck_SFX_0_, UnlockSongPasck_SFX_1_)
+
+    bool AllowChangePack_ = true, IsChangingPack_ = false;
+    Ref<AGenericLockMenu> CurrentDisplayingLockMenu_; // the last one
+    engine::Routine HideForViewAnimation_;
+};
+
+} // namespace QuorBrindlex

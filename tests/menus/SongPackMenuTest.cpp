@@ -1,0 +1,198 @@
+#include "tests/GameTest.h"
+
+#include "core/audio/AudioManager.h"
+#include "core/player/PlayerData.h"
+#include "engine/object/ObjectLoop.h"
+#include "engine/platform/Internet.h"
+#include "engine/scene/Scenes.h"
+#include "engine/ui/Button.h"
+#include "menus/packs/SongPackUIMenu.h"
+
+using namespace QuorBrindlex;
+using engine::Label, engine::ObjectLoop;
+
+namespace {
+
+/// The screen of song packs, with four packs: those that the game doesn't have are made from the first one.
+class SongPackMenuTest : public GameTest {
+protected:
+    using Pack = std::shared_ptr<SongPackInformation>;
+
+    void SetUp() override {
+        FramesPerSecond = 10; // nothing happens there that matters here
+        Load("PreloadScene");
+        PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+        FramesPerSecond = 60;
+        PlayerData::SetUserFinishedTutorial(true);
+        engine::Start(Packs().LoadAsync());
+        PassUntil("the packs", [] { return Packs().IsLoaded(); });
+        Packs().CurrentList.resize(1);
+        for (const char* name : {"Second", "Third", "Fourth"}) AddPack(name);
+    }
+    void Open() {
+        Load(SceneNames::CollectionMenu);
+        Pass(2s);
+    }
+
+    static MultiLanguageDictionary TextsOf(const std::string& json) {
+        return engine::FromJson<MultiLanguageDictionary>(engine::ParseJson(json, "texts"), "texts");
+    }
+    static void AddPack(const std::string& name) {
+        const Pack& first = Packs().CurrentList.front();
+        const auto data = std::make_shared<SongPackLoadData>(*first->LoadData);
+        data->UUID = name;
+        data->LanguageDictionary = TextsOf(R"({ "Dic": { "Name_English": ")" + name + R"(", "SubTitle_English": "-", "Type_English": "-" } })");
+        data->OrderIndex = int(Packs().CurrentList.size());
+        Packs().CurrentList.push_back(std::make_shared<SongPackInformation>(first->AddressableAddress, SongPackDataLoader::GetSaveData(data->SaveKey()),
+                                                                            data, first->SongMenuAddressableAddresses));
+    }
+    static void Lock(const Pack& pack, const std::string& kind, const std::string& values) {
+        const auto json = engine::ParseJson(R"({ "IdentityName": ")" + kind + R"(", "Values": )" + values + R"(, "LanguageDictionary": { "Dic": {
+            "UnlockShortHint_English": "Closed.", "FailUnlockAttemptHint_English": "Not so.", "CannotBeUnlockedHint_English": "Not yet." } } })",
+                                            "a rule");
+        pack->LoadData->UnlockMethodIdentifier =
+            std::make_shared<LockConditionMethodIdentifier>(engine::FromJson<LockConditionMethodIdentifier>(json, "a rule"));
+        pack->LoadData->IsUnlocked = false;
+    }
+
+    static SongPackResourceManager& Packs() { return *SongPackResourceManager::Instance; }
+    static SceneObject& Find(const std::string& path) {
+        const auto found = ObjectLoop::FindByPath(path);
+        if (!found) throw engine::MissingReferenceError("there is no {}", path);
+        return *found;
+    }
+    static std::string TextOf(const std::string& path) { return Find(path).Find<Label>(engine::Search::InactiveToo)->PlainText(); }
+    static bool IsShown(const std::string& path) { return Find(path).IsActive(); }
+    static bool CanBeUsed(const std::string& path) { return Find(path).Get<engine::Button>()->IsInteractable(); }
+    /// As soon as nothing moves.
+    void TapStill(const std::string& path) {
+        Tap(path);
+        Pass(1s);
+    }
+    void SwipeBy(float screens) {
+        Swipe({960 - 960 * screens, 540}, {960 + 960 * screens, 540});
+        Pass(1s);
+    }
+};
+
+} // namespace
+
+TEST_F(SongPackMenuTest, BrowsesThePacksAndLeadsToTheirSongsAndBack) {
+    Open();
+    EXPECT_EQ(TextOf("TextLayoutGroup/Title"), "First Signal");
+    EXPECT_EQ(TextOf("NextTitle"), "Second >>");
+    EXPECT_FALSE(IsShown("PreviousTitle"));
+    EXPECT_FALSE(CanBeUsed("SongPackMenu/LeftSelector"));
+    SwipeBy(0.4f); // there is nothing on the left
+    EXPECT_EQ(Packs().CurrentIndex, 0);
+    SwipeBy(-0.4f);
+    TapStill("SongPackMenu/RightSelector");
+    EXPECT_EQ(TextOf("TextLayoutGroup/Title"), "Third");
+    EXPECT_EQ(TextOf("PreviousTitle"), "<< Second");
+    const AudioManager& audio = *AudioManager::Instance;
+    EXPECT_EQ(audio.GetChannelAudioClip(AudioChannel::Music), Packs().CurrentSelected()->SampleAudio());
+    EXPECT_TRUE(audio.ChannelIsPlaying(AudioChannel::Music));
+    EXPECT_FALSE(Packs().CurrentList[0]->IsLoaded()); // only the neighbours' pictures stay
+
+    TapStill("QuickSelectMenu/ShowMenuButton");
+    const auto rows = Find("QuickSelectMenu/ContentTransform").FindAll<engine::Button>();
+    ASSERT_EQ(rows.size(), 4u);
+    rows[0]->Click();
+    Pass(1s);
+    EXPECT_EQ(TextOf("TextLayoutGroup/Title"), "First Signal");
+    TapStill("QuickSelectMenu/ShowMenuButton");
+
+    Tap("SongPackMenu/EnterButton"); // all songs came with the game
+    PassUntil("the songs", [] { return engine::Scenes::CurrentName() == SceneNames::SelectionMenu; });
+    EXPECT_EQ(Packs().CurrentSelected()->Name(), "First Signal");
+    Open();
+    SwipeBy(-0.4f);
+    Tap("ReturnButton");
+    PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+    Pass(1s);
+    EXPECT_FALSE(Packs().IsLoaded());
+}
+
+TEST_F(SongPackMenuTest, ALockedPackOpensWhenItsStoryHasComeFarEnough) {
+    const Pack second = Packs().CurrentList[1], third = Packs().CurrentList[2], fourth = Packs().CurrentList[3];
+    Lock(second, "not-implemented", "{}");
+    Lock(third, "player-story-progress", R"({"keys": "[\"somebody came home\"]"})");
+    Lock(fourth, "magic", "{}");
+    Open();
+    TapStill("SongPackMenu/RightSelector");
+    EXPECT_EQ(TextOf("ClosedLock/UnlockHintText"), "Closed.");
+    for (int tries = 0; tries < 2; ++tries) {
+        TapStill("ClosedLock/UnlockButton");
+        EXPECT_EQ(TextOf("NoticeMenu/InfoText"), "Not so.");
+        TapStill("NoticeMenu/OkButton");
+    }
+    Find("SongPackMenu/EnterButton").Get<engine::Button>()->Click(); // whatever lies over it
+    Pass(2s);
+    EXPECT_EQ(engine::Scenes::CurrentName(), SceneNames::CollectionMenu);
+
+    TapStill("SongPackMenu/RightSelector");
+    EXPECT_FALSE(IsShown("ClosedLock"));
+    TapStill("StoryLock/UnlockButton");
+    TapStill("NoticeMenu/OkButton");
+    EXPECT_FALSE(third->IsUnlocked());
+    PlayerData::AddToPlayerStatusStringPool("somebody came home");
+    TapStill("StoryLock/UnlockButton");
+    Pass(1s);
+    EXPECT_TRUE(third->IsUnlocked());
+    EXPECT_TRUE(SongPackDataLoader::GetSaveData(third->LoadData->SaveKey())->IsUnlocked);
+    EXPECT_FALSE(IsShown("StoryLock"));
+    EXPECT_EQ(Find("SceneCamera").Get<CameraRendererEffectVariableController>()->Get(&CameraEffectVariableValueCollection::Glitch), 0);
+
+    ExpectError("Not a valid UnlockMethodIdentifier: magic");
+    TapStill("SongPackMenu/RightSelector");
+    TapStill("SongPackMenu/LeftSelector"); // the player isn't caught there
+    EXPECT_EQ(Packs().CurrentSelected(), third);
+}
+
+TEST_F(SongPackMenuTest, TheHiddenBackgroundIsFoundAndKept) {
+    const Pack pack = Packs().CurrentSelected();
+    pack->LoadData->ParallaxImageDatas["hidden"] = pack->LoadData->ParallaxImageDatas["base"];
+    pack->LoadData->HiddenBackgroundUnlockedConditions = {{.Name = "status pool has key", .Arguments = {{"key", "night"}}}};
+    Open();
+    TapStill("HiddenBackgroundButton");
+    EXPECT_EQ(TextOf("NoticeMenu/InfoText"), pack->UnlockHiddenBackgroundHint());
+    TapStill("NoticeMenu/OkButton");
+    PlayerData::AddToPlayerStatusStringPool("night");
+    Tap("HiddenBackgroundButton");
+    Pass(1s);
+    EXPECT_FALSE(CanBeUsed("SongPackMenu/RightSelector")); // nothing else until it is over
+    Pass(4s);
+    EXPECT_TRUE(pack->IsShowingHiddenBackground());
+    Tap("HiddenBackgroundButton");
+    Pass(5s);
+    EXPECT_FALSE(pack->IsShowingHiddenBackground());
+    TapStill("SongPackMenu/RightSelector");
+    EXPECT_FALSE(IsShown("HiddenBackgroundButton"));
+    TapStill("SongPackMenu/LeftSelector");
+    EXPECT_TRUE(pack->IsShowingHiddenBackground()); // it opens on what was found
+}
+
+TEST_F(SongPackMenuTest, MissingSongsAreDownloadedOnlyWithTheInternetAndThePlayersWill) {
+    struct Missing : ASongPackRemoteAssetsDownloader {
+        mutable int Downloads = 0;
+        static Task<std::int64_t> Give(std::int64_t bytes) { co_return bytes; }
+        Task<std::int64_t> GetDownloadSizeAsync() const override { return Give(Downloads ? 0 : 3000000); }
+        Task<> DownloadAssetsWithProgressBarAsync() const override { return ++Downloads, Task<>(); }
+    };
+    const auto downloader = std::make_shared<Missing>();
+    Packs().CurrentSelected()->RemoteAssetDownloader = downloader;
+    Open();
+    TapStill("SongPackMenu/EnterButton");
+    EXPECT_TRUE(TextOf("NoticeMenu/InfoText").contains("internet"));
+    TapStill("NoticeMenu/OkButton");
+    engine::Internet::SetWay(engine::Reachability::LocalNetwork);
+    TapStill("SongPackMenu/EnterButton");
+    EXPECT_TRUE(TextOf("DoubleChoiceMenu/InfoText").contains("2 MB"));
+    TapStill("DoubleChoiceMenu/DenyButton");
+    EXPECT_EQ(downloader->Downloads, 0);
+    TapStill("SongPackMenu/EnterButton");
+    Tap("DoubleChoiceMenu/ConfirmButton");
+    PassUntil("the songs", [] { return engine::Scenes::CurrentName() == SceneNames::SelectionMenu; });
+    EXPECT_EQ(downloader->Downloads, 1);
+    engine::Internet::SetWay(engine::Reachability::None);
+}

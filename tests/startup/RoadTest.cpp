@@ -1,0 +1,43 @@
+#include "tests/GameTest.h"
+
+#include "core/player/PlayerData.h"
+#include "engine/scene/Scenes.h"
+#include "stage/PreStageData.h"
+#include "stage/StageDataSource.h"
+
+using namespace QuorBrindlex;
+
+namespace {
+
+/// The way that every player takes through the game.
+class RoadTest : public GameTest {
+protected:
+    void PassUntilScene(const std::string& name) {
+        PassUntil(name, [&] { return engine::Scenes::CurrentName() == name; });
+        Pass(3s);
+    }
+};
+
+TEST_F(RoadTest, TheFirstStartLeadsToTheTutorialTheNextOneThroughPacksAndSongsToTheStage) {
+    FramesPerSecond = 20;
+    Load(SceneNames::Preload);
+    PassUntilScene(SceneNames::StartMenu);
+    Tap("Title/StartButton");
+    PassUntilScene(SceneNames::Stage);
+    EXPECT_EQ(PreStageDataHolder::Current().ChartNameString, "tutorial");
+
+    PlayerData::SetUserFinishedTutorial(true);
+    Load(SceneNames::StartMenu);
+    Pass(2s);
+    Tap("Title/StartButton");
+    PassUntilScene(SceneNames::CollectionMenu);
+    Tap("SongPackMenu/EnterButton");
+    PassUntilScene(SceneNames::SelectionMenu);
+    Screenshot("road-songs");
+    Tap("LeftSideMenu/ReturnButton");
+    PassUntilScene(SceneNames::CollectionMenu);
+    Tap("LeftSideMenu/ReturnButton");
+    PassUntilScene(SceneNames::StartMenu);
+}
+
+} // namespace
