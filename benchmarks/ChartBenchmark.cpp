@@ -3,8 +3,10 @@
 #include "chart/PlayModeStageChart.h"
 #include "chart/StageChartParser.h"
 #include "chart/StageDefinitions.h"
+#include "engine/base/Text.h"
 
 #include <benchmark/benchmark.h>
+#include <charconv>
 
 using namespace QuorBrindlex;
 
@@ -35,16 +37,34 @@ public:
 
 } // namespace
 
-/// At most 500 ms.
-static void ReadingAChartOfAHundredThousandLines(benchmark::State& state) {
-    const auto lines = std::make_shared<Lines>(100'000);
+/// At most 500 ms for 100,000 lines; the cost of a line must not grow with their number.
+static void ReadingAChart(benchmark::State& state) {
+    const auto lines = std::make_shared<Lines>(int(state.range()));
     for (auto _ : state) {
         auto [chart, error] = StageChartParser::ParseToPlayModeChart(lines).Take();
         if (!chart) state.SkipWithError(error.c_str());
         benchmark::DoNotOptimize(chart);
     }
+    state.SetItemsProcessed(state.iterations() * state.range());
 }
-BENCHMARK(ReadingAChartOfAHundredThousandLines)->Unit(benchmark::kMillisecond);
+BENCHMARK(ReadingAChart)->Arg(25'000)->Arg(100'000)->Arg(400'000)->Unit(benchmark::kMillisecond);
+
+/// The floor: the same text split into words and numbers.
+static void SplittingTheSameChart(benchmark::State& state) {
+    const auto lines = std::make_shared<Lines>(int(state.range()))->LoadChartFileToStringListAsync().Take();
+    for (auto _ : state) {
+        float sum = 0;
+        for (const std::string& line : lines)
+            for (const std::string& word : engine::Split(line, ' ')) {
+                float number = 0;
+                std::from_chars(word.data(), word.data() + word.size(), number);
+                sum += number;
+            }
+        benchmark::DoNotOptimize(sum);
+    }
+    state.SetItemsProcessed(state.iterations() * state.range());
+}
+BENCHMARK(SplittingTheSameChart)->Arg(100'000)->Unit(benchmark::kMillisecond);
 
 /// 64 actions run at any time and 100,000 wait.
 static void AFrameOfStageActions(benchmark::State& state) {

@@ -14,12 +14,17 @@
 #include "menus/packs/SongPackAchievementInformationInstance.h"
 #include "stage/StageScoreCalculator.h"
 
+#include <cmath>
+#include <cstdio>
 #include <gtest/gtest.h>
+#include <set>
 
 using namespace QuorBrindlex;
 namespace fs = std::filesystem;
 
 namespace {
+
+const fs::path ContentSources = fs::path(CONTENT_SOURCES) / "downloads";
 
 const fs::path& Downloads() {
     static const fs::path folder = engine::Folders::Program() / "content/downloads";
@@ -54,6 +59,43 @@ int EndOf(const APlayModeNoteBaseInfo& note) {
     return held ? held->EndTimeInMillieSecond() : note.HitTimeInMillieSecond();
 }
 
+/// When the sounds of a song's score begin, in milliseconds: all that is heard at once, so neither what swells nor what only steers.
+std::set<double> SoundsOfTheScore(const fs::path& song) {
+    static const std::set<std::string, std::less<>> unheard{"Beat", "Master", "Bright", "Pad", "Choir", "Rain", "Riser"};
+    std::set<double> sounds;
+    double tempo = 0;
+    for (const std::string& line : engine::Split(engine::ReadFile(ContentSources / song / "SongInfo/audio.csd"), '\n')) {
+        char name[32];
+        double beat = 0, length = 0, loudness = 0;
+        if (std::sscanf(line.c_str(), "t 0 %lf", &tempo) == 1) continue;
+        if (std::sscanf(line.c_str(), " i \"%31[^\"]\" %lf %lf %lf", name, &beat, &length, &loudness) == 4 && loudness > 0 &&
+            !unheard.contains(name))
+            sounds.insert(beat * 60000 / tempo);
+    }
+    return sounds;
+}
+
+double DistanceToNearest(const std::set<double>& times, double time) {
+    const auto next = times.lower_bound(time);
+    const double after = next == times.end() ? 1e9 : *next - time;
+    return next == times.begin() ? after : std::min(after, time - *std::prev(next));
+}
+
+/// How much louder each millisecond of the music is than those just before it.
+std::vector<double> OnsetsOf(const engine::AudioClip& clip) {
+    constexpr std::size_t perMillieSecond = engine::AudioClip::Rate / 1000, before = 8;
+    const auto samples = clip.Samples();
+    std::vector<double> loudness(samples.size() / 2 / perMillieSecond), onsets(loudness.size());
+    for (std::size_t ms = 0; ms < loudness.size(); ++ms) {
+        double energy = 1000; // about the noise of the 16 bits
+        for (std::size_t i = std::max<std::size_t>(ms * perMillieSecond, 1); i < (ms + 1) * perMillieSecond; ++i)
+            energy += std::pow(samples[2 * i] - samples[2 * i - 2], 2); // the difference leaves the highs, where beginnings are sharp
+        loudness[ms] = std::log(energy);
+        if (ms >= before) onsets[ms] = std::max(0., loudness[ms] - *std::max_element(&loudness[ms - before], &loudness[ms]));
+    }
+    return onsets;
+}
+
 bool IsLeft(const APlayModeNoteBaseInfo& note) { return note.PositionType <= NotePosition::LeftBottom; }
 
 } // namespace
@@ -74,6 +116,45 @@ TEST(ChartsOfTheGameTest, EveryChartCanBePlayedWithTwoThumbs) {
             if (const auto* compound = dynamic_cast<const PlayModeCompountNoteInfo*>(note.get()))
                 EXPECT_GE(compound->DurationInMillieSecond() / compound->MaxHitCount, 125) << "too many taps at " << hit << " ms";
         }
+    }
+}
+
+TEST(ChartsOfTheGameTest, EveryNoteSitsOnASoundOfTheScore) {
+    for (const char* song : {"SongPack/FirstSignal/QuietRelay", "SongPack/FirstSignal/EmberLattice"}) {
+        const auto sounds = SoundsOfTheScore(song);
+        ASSERT_GT(sounds.size(), 500u) << song;
+        for (const char* name : {"easy", "medium", "hard"}) {
+            SCOPED_TRACE(fmt::format("{} {}", song, name));
+            const auto [chart, error] = ChartText::Parse(engine::ReadFile(Downloads() / song / fmt::format("SongInfo/chart.{}.txt", name)));
+            ASSERT_EQ(error, "");
+            const auto notes = NotesOf(*chart);
+            EXPECT_GT(notes.size(), 100u);
+            for (const auto& note : notes)
+                EXPECT_LE(DistanceToNearest(sounds, note->HitTimeInMillieSecond()), 10)
+                    << engine::NameOf(note->PositionType) << " at " << note->HitTimeInMillieSecond() << " ms";
+        }
+    }
+}
+
+// A click track made from the score is laid over the rendered music and shifted until the clicks meet its beginnings best.
+TEST(ChartsOfTheGameTest, TheMusicKeepsTheTimeOfItsScore) {
+    constexpr int span = 16000, farthest = 40;
+    for (const char* song : {"SongPack/FirstSignal/QuietRelay", "SongPack/FirstSignal/EmberLattice"}) {
+        const fs::path file = Downloads() / song / "SongInfo/audio.ogg";
+        const auto onsets = OnsetsOf(*engine::Assets::FromBytes<engine::AudioClip>(file.string(), engine::ReadFile(file)));
+        const auto clicks = SoundsOfTheScore(song);
+        int spans = 0;
+        for (int start = 0; start + span + farthest < int(onsets.size()); start += span, ++spans) {
+            std::pair<double, int> best{-1, 0};
+            for (int shift = -farthest; shift <= farthest; ++shift) {
+                double met = 0;
+                for (auto click = clicks.lower_bound(start + farthest); click != clicks.end() && *click < start + span; ++click)
+                    met += onsets[std::size_t(*click + shift)];
+                best = std::max(best, {met, shift});
+            }
+            EXPECT_NEAR(best.second, 0, 5) << song << " from " << start << " ms";
+        }
+        EXPECT_GE(spans, 6) << song;
     }
 }
 
