@@ -1,0 +1,66 @@
+#pragma once
+
+#include "engine/audio/AudioClip.h"
+#include "engine/task/Routine.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/PanelGroup.h"
+#include "ui/GenericMenu.h"
+#include "ui/HideForViewHelper.h"
+
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+namespace QuorBrindlex {
+
+/// A page of the settings. It binds its controls when it is shown for the first time.
+class GenericPlayerSettingManager : public Component {
+public:
+    void Display(float duration);
+    void Hide(float duration);
+
+protected:
+    virtual void AssignFunctionality() {}
+    /// Each time it is shown.
+    virtual void UpdateDisplay() {}
+    Ref<engine::PanelGroup> CanvasGroup_;
+    DATA(GenericPlayerSettingManager, CanvasGroup_)
+
+private:
+    void Fade(float from, float to, float duration);
+    bool IsBound_ = false;
+    engine::Routine Animation_;
+};
+
+/// The settings, over whatever scene the player is in.
+class PlayerSettingGeneralUIManager : public CommonMenu, public IHasEnableTutorialMode {
+public:
+    static constexpr const char *StageMenuKey = "stage menu", *OtherSettingMenuKey = "other setting menu";
+    static inline Ref<PlayerSettingGeneralUIManager> Instance;
+
+    /// Opens on the page of that key; another key is an error.
+    void Show(std::string_view menuKey);
+    void Exit();
+    /// Until the tutorial is finished, only the page on which it opened can be seen.
+    void EnableTutorialMode(bool enable) override { InTutorialMode_ = enable; }
+
+private:
+    void Created() override;
+    const char* SelfTag() const override { return "PlayerSettingMenu"; }
+    void DisplayMenu(std::size_t page, float duration);
+    void Fade(bool display);
+
+    std::shared_ptr<engine::AudioClip> EnterSFX_, LeaveSFX_;
+    Ref<engine::PanelGroup> CanvasGroup_;
+    Ref<engine::Button> ReturnButton_;
+    std::vector<std::string> Keys_; // for each page its key, its button and itself
+    std::vector<Ref<engine::Button>> PageButtons_;
+    std::vector<Ref<GenericPlayerSettingManager>> Pages_;
+    DATA(PlayerSettingGeneralUIManager, EnterSFX_, LeaveSFX_, CanvasGroup_, ReturnButton_, Keys_, PageButtons_, Pages_)
+
+    bool InTutorialMode_ = false;
+    engine::Routine Animation_;
+};
+
+} // namespace QuorBrindlex
