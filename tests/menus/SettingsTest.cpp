@@ -43,7 +43,7 @@ TEST_F(SettingsTest, EveryChangeIsStoredAtOnceAndStaysWithinItsBounds) {
     for (int i = 0; i < 12; ++i) Tap("NoteSpeed/RightMostSelector");
     EXPECT_EQ(Stored<float>(Option::NoteSpeed), 10);
 
-    Tap("PlayerSettings/ReturnButton");
+    Tap("LeaveSettingsButton");
     Pass(1s);
     EXPECT_FALSE(CommonMenu::IsShowing());
 }
