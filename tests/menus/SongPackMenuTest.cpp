@@ -7,6 +7,7 @@
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Button.h"
 #include "menus/packs/SongPackUIMenu.h"
+#include "results/MemoryItemSideMenu.h"
 
 using namespace QuorBrindlex;
 using engine::Label, engine::ObjectLoop;
@@ -170,6 +171,15 @@ TEST_F(SongPackMenuTest, TheHiddenBackgroundIsFoundAndKept) {
     EXPECT_FALSE(IsShown("HiddenBackgroundButton"));
     TapStill("SongPackMenu/LeftSelector");
     EXPECT_TRUE(pack->IsShowingHiddenBackground()); // it opens on what was found
+}
+
+TEST_F(SongPackMenuTest, ThePacksMemoriesOpenInTheViewer) {
+    Open();
+    TapStill("MemoryItemSideMenu/ShowButton");
+    ObjectLoop::FindAll<MemoryItemSideMenuItemController>().front()->Object().Name = "FirstMemory";
+    TapStill("FirstMemory");
+    EXPECT_TRUE(ObjectLoop::Find<MemoryItemViewMenu>()->IsDisplaying());
+    Screenshot("pack-memory");
 }
 
 TEST_F(SongPackMenuTest, MissingSongsAreDownloadedOnlyWithTheInternetAndThePlayersWill) {

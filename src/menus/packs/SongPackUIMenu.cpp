@@ -9,6 +9,7 @@
 #include "menus/packs/SongPackMenuAnimationController.h"
 #include "menus/packs/SongPackMenuUnlockHiddenBackgroundButtonController.h"
 #include "menus/packs/SongPackQuickSelectMenu.h"
+#include "results/MemoryItemSideMenu.h"
 #include "story/MainStoryStoryBoardAccessor.h"
 #include "story/UIStoryBoardUIPlayer.h"
 #include "ui/LoadingScreen.h"
@@ -82,11 +83,19 @@ Task<> SongPackUIMenu::ShowPackAsync() {
     HiddenBackgroundButtonController_->SetUp(pack, AnimationController_, StoryBoardPlayer_);
     if (CurrentDisplayingLockMenu_) co_await CurrentDisplayingLockMenu_->HideAsync(0);
     EnableInput(false);
+    ShowMemoryItems();
     co_await engine::WhenAll{AnimationController_->PlayChangePackAnimationAsync(pack, Packs().PrevSelect(), Packs().NextSelect()),
                              Packs().LoadProximityIntermediateAssetsAsync(Packs().CurrentIndex),
                              pack->IsUnlocked() ? CameraEffectVariableAnimationHelper::PlayAnimationAsync(
                                                       this, CameraEffectController_, pack->LoadData->CameraEffectData(), ChangeSeconds)
                                                 : DisplayLockMenuAsync()};
+}
+
+void SongPackUIMenu::ShowMemoryItems() {
+    const auto& pack = *CurrentSongPack();
+    const bool hasThem = pack.IsUnlocked() && pack.LoadData->HasMemoryItemCollections();
+    MemoryItemSideMenu_->Object().SetActive(hasThem);
+    if (hasThem) engine::Start(MemoryItemSideMenu_->LoadNewCollectionAsync(pack.LoadData->MemoryItemCollectionLoadPath));
 }
 
 void SongPackUIMenu::SetUpQuickSelectMenu() {

@@ -14,7 +14,7 @@
 
 namespace QuorBrindlex {
 
-class ITutorialMenu;
+class MemoryItemSideMenu;
 class SongPackMenuAnimationController;
 class SongPackMenuUnlockHiddenBackgroundButtonController;
 class SongPackQuickSelectMenu;
@@ -50,6 +50,7 @@ private:
     void Update() override;
     void AssignFunctionality();
     Task<> ShowPackAsync();
+    void ShowMemoryItems();
     Task<> DisplayLockMenuAsync();
     Ref<AGenericLockMenu> GetLockMenu(std::string_view identityName) const;
     void UnlockPack(const std::shared_ptr<SongPackInformation>& pack);
@@ -72,10 +73,11 @@ private:
     Ref<engine::Button> EnterButton_;
     Ref<AGenericLockMenu> PlayerStoryProgressLockMenu_, NotImplementedLockMenu_;
     Ref<SongPackQuickSelectMenu> QuickSelectMenu_;
+    Ref<MemoryItemSideMenu> MemoryItemSideMenu_;
     std::shared_ptr<engine::AudioClip> UnlockSongPasck_SFX_0_, UnlockSongPasck_SFX_1_;
     DATA(SongPackUIMenu, CameraEffectController_, SelfCanvas_, CanvasGroup_, SideMenu_, AnimationController_, HiddenBackgroundButtonController_,
          StoryBoardPlayer_, Selector_, EnterButton_, PlayerStoryProgressLockMenu_, NotImplementedLockMenu_, QuickSelectMenu_,
-         UnlockSongPasck_SFX_0_, UnlockSongPasck_SFX_1_)
+         MemoryItemSideMenu_, UnlockSongPasck_SFX_0_, UnlockSongPasck_SFX_1_)
 
     bool AllowChangePack_ = true, IsChangingPack_ = false;
     Ref<AGenericLockMenu> CurrentDisplayingLockMenu_; // the last one
