@@ -35,7 +35,9 @@ Marks StageBeatIndicatorParser::ParseRange(const ChartTokens& tokens) {
     return marks;
 }
 
-Marks StageBeatIndicatorParser::ParseSingle(const ChartTokens& tokens) { return {{engine::ReadInteger(ValueOfPair(tokens[2]))}}; }
+Marks StageBeatIndicatorParser::ParseSingle(const ChartTokens& tokens) {
+    return {{PlayModeTimeData(0, engine::ReadInteger(ValueOfPair(tokens[2])), 60).GetCachedMillieSecond()}};
+}
 
 Marks StageBeatIndicatorParser::ParseToIntermediate(int offset, float bpm, int next) {
     const int count = engine::Cut(double(float(std::int64_t(next) - offset) / (60000 / bpm)));

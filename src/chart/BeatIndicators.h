@@ -34,6 +34,8 @@ public:
 
     /// More than any song has; a line or section that asks for more is a mistake that would fill the memory.
     static constexpr int MostMarks = 100'000;
+    /// Few short lines that each ask for the most would fill it as well.
+    static constexpr std::size_t MostMarksOfAChart = 10 * MostMarks;
 };
 
 } // namespace QuorBrindlex

@@ -79,11 +79,15 @@ std::vector<std::string> EditorModeStageChart::ToChartFormatList() const {
         addHeader(*ExecuteBeforeStart);
         addAll(ExecuteBeforeStart->Components);
     }
-    for (std::size_t i = 0; i < std::min(NoteSegments.size(), ActionSegments.size()); ++i) {
-        addHeader(*NoteSegments[i]);
-        addAll(NoteSegments[i]->Components);
-        addAll(ActionSegments[i]->Components);
-    }
+    // A section with notes may begin where a special one does, but only the last of a file is then read as an ordinary one.
+    for (const bool isSpecial : {false, true})
+        for (std::size_t i = 0; i < std::min(NoteSegments.size(), ActionSegments.size()); ++i) {
+            const int offset = NoteSegments[i]->OffsetInMilliSecond;
+            if ((offset == BeforeStartOffset || offset == StoryBoardOffset) != isSpecial) continue;
+            addHeader(*NoteSegments[i]);
+            addAll(NoteSegments[i]->Components);
+            addAll(ActionSegments[i]->Components);
+        }
     for (const auto& definition : Definitions) // the story board's come back from its own folder
         if (!dynamic_cast<const AStageStoryBoardElementDefinition*>(definition.get())) lines.push_back(definition->ToChartFormat());
     return lines;

@@ -22,6 +22,14 @@ using engine::Task;
 
 namespace {
 
+/// A stranger's chart may be one endless line, but its error still has to fit into a notice.
+std::string Beginning(std::string_view text) {
+    std::size_t end = 500;
+    if (text.size() <= end) return std::string(text);
+    while (end > 0 && (text[end] & 0xC0) == 0x80) --end; // not inside a character
+    return std::string(text.substr(0, end)) + "…";
+}
+
 ChartTokens ToTokens(const std::string& line) { return ChartTokens(engine::Split(engine::ToLower(line), ' ')); }
 
 /// Reads the lines of one chart.
@@ -60,10 +68,27 @@ private:
         all.insert(all.end(), std::make_move_iterator(more.begin()), std::make_move_iterator(more.end()));
     }
 
+    /// Each trail in a line makes a note or an action of its own, so a few letters from a stranger could ask for much memory.
+    template <class T>
+    void AddParts(std::vector<T>& all, std::vector<T> (*parse)(const ChartTokens&), const std::string& line) {
+        constexpr std::size_t most = 1'000'000;
+        const ChartTokens tokens = ToTokens(line);
+        if (PartCount_ + std::size_t(tokens.Count()) > most) throw engine::ArgumentError("the chart has more than {} notes and stage actions", most);
+        std::vector<T> parts = parse(tokens);
+        PartCount_ += parts.size();
+        Append(all, std::move(parts));
+    }
+
+    void AddMarks(StageBeatIndicatorParser::Marks marks) {
+        Append(Result_->BeatIndicatorInfos, std::move(marks));
+        if (Result_->BeatIndicatorInfos.size() > StageBeatIndicatorParser::MostMarksOfAChart)
+            throw engine::ArgumentError("the chart has more than {} beat marks", StageBeatIndicatorParser::MostMarksOfAChart);
+    }
+
     void ReadLine(const std::string& keyword, const std::string& line) {
-        if (keyword == "n") Append(Notes_, NoteParser::ParseToIntermediateNoteInfos(ToTokens(line)));
-        else if (keyword == "a") Append(Actions_, StageActionParser::ParseChartFormatToIntermediate(ToTokens(line)));
-        else if (keyword == "beat") Append(Result_->BeatIndicatorInfos, StageBeatIndicatorParser::ParseToIntermediate(ToTokens(line)));
+        if (keyword == "n") AddParts(Notes_, NoteParser::ParseToIntermediateNoteInfos, line);
+        else if (keyword == "a") AddParts(Actions_, StageActionParser::ParseChartFormatToIntermediate, line);
+        else if (keyword == "beat") AddMarks(StageBeatIndicatorParser::ParseToIntermediate(ToTokens(line)));
         else if (keyword == "define") Result_->Definitions.push_back(DefinitionDeclarer::Declare(ToTokens(line)));
         else if (keyword == "section") BeginSection(ToTokens(line));
     }
@@ -82,15 +107,14 @@ private:
         // The two special sections have no rhythm: a beat of the story board is a millisecond.
         const bool isOrdinary = closed.Offset != StoryBoardOffset && closed.Offset != BeforeStartOffset;
         if (closed.HasAutomaticBeats && isOrdinary)
-            Append(Result_->BeatIndicatorInfos, StageBeatIndicatorParser::ParseToIntermediate(closed.Offset, closed.BPM, Open_.Offset));
+            AddMarks(StageBeatIndicatorParser::ParseToIntermediate(closed.Offset, closed.BPM, Open_.Offset));
     }
 
     void CloseLastSection() {
         SortSection();
         if (Open_.HasAutomaticBeats && !Notes_.empty()) {
             const int last = PlayModeTimeData(Notes_.back()->HitBeat, Open_.Offset, Open_.BPM).GetCachedMillieSecond();
-            Append(Result_->BeatIndicatorInfos,
-                   StageBeatIndicatorParser::ParseToIntermediate(Open_.Offset, Open_.BPM, engine::Cut(double(float(last) * 1.5f))));
+            AddMarks(StageBeatIndicatorParser::ParseToIntermediate(Open_.Offset, Open_.BPM, engine::Cut(double(float(last) * 1.5f))));
         }
         AddOrdinary(std::make_shared<Container::ActionSegment>(Open_.BPM, Open_.Offset, std::move(Actions_)));
     }
@@ -111,6 +135,7 @@ private:
     StageChartParser::SegmentInfo Open_{};
     std::vector<std::shared_ptr<AIntermediateNoteInfo>> Notes_;
     std::vector<IntermediateStageAction> Actions_;
+    std::size_t PartCount_ = 0; // notes and actions of all sections
 };
 
 } // namespace
@@ -151,10 +176,10 @@ Task<StageChartParser::Result<IntermediateInfoContainer>> StageChartParser::Pars
     }
     if (!error) co_return {container, ""};
 
-    const std::string description = engine::Describe(error);
+    const std::string description = Beginning(engine::Describe(error));
     QuorDebug::Log("{}, {}, {}", reader.LineIndex, lines.size(), description);
     if (reader.LineIndex < lines.size())
-        co_return {nullptr, fmt::format("Parse Chart error, line \"{}\" has error: \n {}", lines[reader.LineIndex], description)};
+        co_return {nullptr, fmt::format("Parse Chart error, line \"{}\" has error: \n {}", Beginning(lines[reader.LineIndex]), description)};
     co_return {nullptr, description};
 }
 

@@ -2,6 +2,8 @@
 
 #include "engine/base/Number.h"
 
+#include <algorithm>
+
 namespace QuorBrindlex {
 
 /// A place or a length in beats of a chart's section.
@@ -13,17 +15,22 @@ public:
 
 protected:
     /// In 32 bits and in this order, so that every device plays the same milliseconds.
-    static int ToMillieSecond(float beat, float bpm) { return engine::Cut(double(60 / bpm * beat * 1000)); }
+    static int ToMillieSecond(float beat, float bpm) { return Within(double(60 / bpm * beat * 1000)); }
+
+    /// Five days: whatever a chart says, times can be added and subtracted without leaving the range of whole numbers.
+    static int Within(double millieSeconds) {
+        constexpr int farthest = 500'000'000;
+        return std::clamp(engine::Cut(millieSeconds), -farthest, farthest);
+    }
 };
 
 /// A moment of the song, in whole milliseconds from the start.
 class PlayModeTimeData : public ABaseTimeData {
 public:
-    PlayModeTimeData(float beat, int offset, float bpm) : ABaseTimeData(beat), CachedMillieSecond_(Add(offset, ToMillieSecond(beat, bpm))) {}
+    PlayModeTimeData(float beat, int offset, float bpm) : ABaseTimeData(beat), CachedMillieSecond_(Within(double(offset) + ToMillieSecond(beat, bpm))) {}
     int GetCachedMillieSecond() const { return CachedMillieSecond_; }
 
 private:
-    static int Add(int a, int b) { return engine::Cut(double(a) + double(b)); }
     int CachedMillieSecond_;
 };
 

@@ -1,10 +1,14 @@
 #include "tests/GameTest.h"
 
 #include "chart/ChartReaders.h"
+#include "chart/PlayModeStageChart.h"
+#include "chart/StageChartParser.h"
 #include "core/settings/PlayerSettingManager.h"
 #include "engine/base/File.h"
 #include "engine/graphics/Bitmap.h"
 #include "engine/graphics/Picture.h"
+
+#include <cstdlib>
 
 using namespace QuorBrindlex;
 
@@ -83,4 +87,34 @@ TEST_F(ChartReadersTest, AChartOfTheContentMayHaveAStoryBoardOfItsOwn) {
         std::make_shared<AsyncAddressableChartFileReader>("SpecialSong/Tutorial/chart.tutorial.txt")->LoadChartFileToStringListAsync());
     ASSERT_GT(lines.size(), 2u);
     EXPECT_EQ(lines[1], "define storyboardelement text guide");
+}
+
+// Charts come from strangers too. With CHART_FUZZ_ROUNDS, which asks for long tests, these are ten times as large.
+TEST_F(ChartReadersTest, AMegabyteOfAnythingEndsAsAChartOrAShortError) {
+    const std::size_t size = std::getenv("CHART_FUZZ_ROUNDS") ? 10'000'000 : 1'000'000;
+    const auto filledWith = [size](std::string text, std::string_view repeated, std::string_view end = "") {
+        while (text.size() < size) text += repeated;
+        return text.append(end);
+    };
+    const std::string header = "section offset:0 bpm:60 beat:no\n";
+    const struct {
+        const char* Name;
+        std::string Text;
+        bool IsChart;
+    } cases[] = {{"notes", filledWith(header, "n long rb 2 3.5:slow\n"), true},
+                 {"one line of trails", filledWith(header + "n short", " lt", " 4"), size < 3'000'000},
+                 {"one word", filledWith(header + "n short ", "x"), false},
+                 {"one broken character", filledWith(header + "n short ", "\x80"), false},
+                 {"one line that is no chart", filledWith("", "\xE5\xA4 :"), false},
+                 {"empty lines", filledWith(header, "\n"), true},
+                 {"beat marks", filledWith(header, "beat range 0:99999 offset:0 bpm:60\n"), false},
+                 {"sections full of beats", filledWith(header, "section offset:0 bpm:6000000\nsection offset:999 bpm:60\n"), false}};
+    for (const auto& [name, text, isChart] : cases) {
+        SCOPED_TRACE(name);
+        Write("chart.test.txt", text);
+        const auto [chart, error] = Await(StageChartParser::ParseToPlayModeChart(Reader_));
+        EXPECT_EQ(chart != nullptr, isChart) << error;
+        EXPECT_EQ(error.empty(), isChart);
+        EXPECT_LT(error.size(), 1200u);
+    }
 }

@@ -1,11 +1,16 @@
 #include "tests/Allocations.h"
 #include "tests/stage/StageGameTest.h"
 
+#include "chart/ChartFileWriter.h"
+#include "chart/ChartReaders.h"
+#include "chart/EditorModeStageChart.h"
 #include "chart/PlayModeStageChart.h"
+#include "chart/StageChartParser.h"
 #include "core/audio/AudioManager.h"
 #include "core/settings/PlayerSettingManager.h"
 #include "editor/core/CharterHelper.h"
 #include "engine/audio/AudioSource.h"
+#include "engine/base/File.h"
 #include "engine/input/Input.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/App.h"
@@ -315,6 +320,62 @@ TEST_F(StageTest, WhatCantBePlayedLeadsBackWithANotice) {
         GameTest::Tap("OkButton");
         PassUntil("the way back", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
         Pass(2s);
+    }
+}
+
+TEST_F(StageTest, EveryKindOfLineIsPlayedAndWrittenBack) {
+    std::string storyBoard = "section offset:-1 bpm:60000\ndefine storyboardelement text title\ndefine storyboardelement image sky\n"
+                             "a storyboard text title text hello@you 0 500\na storyboard image sky imageindex none.png 0 500\n";
+    for (const char* element : {"text title", "image sky"}) {
+        storyBoard += fmt::format(
+            "a storyboard {0} layer ui 0 500\na storyboard {0} order 1 0 500\na storyboard {0} color 255_0_0_255 0 500 linear\n", element);
+        for (const char* property :
+             {"pivot_x", "pivot_y", "scale_x", "scale_y", "pos_x", "pos_y", "width", "height", "rot_x", "rot_y", "rot_z"})
+            storyBoard += fmt::format("a storyboard {} {} 1.5 0 500 linear\n", element, property);
+    }
+    for (const char* property : {"fontindex", "style", "weight", "alignment"})
+        storyBoard += fmt::format("a storyboard text title {} 1 0 500\n", property);
+    for (const char* property : {"fontsize", "characterspacing", "wordspacing", "linespacing", "paragraphspacing"})
+        storyBoard += fmt::format("a storyboard text title {} 30 0 500 linear\n", property);
+
+    const std::string beforeStart = "section offset:-60000 bpm:60\na changeopacity Trail lt 0 1 0.5 linear\n",
+                      section = "section offset:0 bpm:120",
+                      unwritten = " beat:no\nbeat range 0:8 offset:0 bpm:120\nbeat single 0:5000\n; a remark\n/*\nn nonsense\n*/";
+    std::string lines =
+        "\nn short lt 1\nn catch lc 1.5\nn swipe In lb 2\nn swipe Out rb 2\nn long rc 3 4:fast\nn clong rt 3 4\nn compound lt 5 7 3";
+    for (int beat = 0; const char* way : {"position", "abs_position", "angle", "abs_angle"})
+        lines +=
+            fmt::format("\na movecamera {0} {1} 1 1 2 3 linear\na movestage {0} {1} 1 1 2 3 linear\na s_movecamera {0} x {1} 1 1 linear\n"
+                        "a s_movestage {0} y {1} 1 1 linear\na s_movetrail lt {0} z {1} 1 1 linear",
+                        way, beat++);
+    lines += "\na changestage own 4 1 easeoutback\na changeopacity Trail rb 4 1 0.5 linear\na changetrailscale width lt 2 4 1 linear\n"
+             "a changetrailscale length lt 2 4 1 linear\na changecolor Trial 4 1 255_0_0_255 lt linear\n"
+             "a changecolor hitbox_default 4 1 0_255_0_255 lb linear\na changecolor hitbox_pressed 4 1 0_255_0_255 lb linear\n"
+             "a cameraeffect main blur 0.5 4 1 linear\na cameraeffect ui color 255_128_0_255 4 1 linear\na enableautohit 4 1\na "
+             "disableinput 4 1\n"
+             "define NoteSpeed fast 0:1 1000:2.5\ndefine StagePosition own 1,2,3 0,0,240 2.7,0,0 0,0,180 1.35,-2.35,0 0,0,120 "
+             "-1.35,-2.35,0 0,0,60 "
+             "-2.7,0,0 0,0,0 -1.35,2.35,0 0,0,300";
+    const std::string written = beforeStart + section + lines;
+
+    const auto file = Folder() / "chart.test.txt";
+    const auto read = [&] {
+        auto task = StageChartParser::ParseToEditorModeChart(std::make_shared<AsyncLocalChartFileAsyncReader>(file));
+        PassUntil("the chart", [&] { return task.IsDone(); });
+        return task.Take().first;
+    };
+    for (const std::string& text : {storyBoard + beforeStart + section + unwritten + lines, written}) {
+        Request(text, 6); // an action that fails is logged, and fails the test
+        Load(SceneNames::Stage);
+        AwaitStart();
+        SongTo(4500);
+        Leave();
+        const auto chart = read();
+        ASSERT_TRUE(chart);
+        auto saved = ChartFileWriter::WriteChartToDiskAsync(chart, file);
+        PassUntil("the file", [&] { return saved.IsDone(); });
+        saved.Take();
+        EXPECT_EQ(engine::ReadFile(file), written);
     }
 }
 
