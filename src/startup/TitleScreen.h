@@ -10,7 +10,7 @@
 
 namespace QuorBrindlex {
 
-/// The title picture. Its button leads to the song packs, and the first time into the tutorial.
+/// The title picture. Its button leads to the song packs; who comes for the first time gives a name and plays the tutorial.
 class TitleScreen : public GenericMenu {
 public:
     /// Takes a chart to the stage.
@@ -19,10 +19,13 @@ public:
 private:
     Task<> Run() override;
     Task<> EnterAsync();
+    /// What every song needs. Who refuses it leaves the game.
+    static Task<> ConfirmUserNewResourcesAsync();
+    static Task<> AskForNameAsync();
 
     Ref<engine::Button> StartButton_;
-    std::shared_ptr<engine::AudioClip> Music_;
-    DATA(TitleScreen, StartButton_, Music_)
+    std::shared_ptr<engine::AudioClip> Music_, EnterGameAudioClip_;
+    DATA(TitleScreen, StartButton_, Music_, EnterGameAudioClip_)
 };
 
 /// Turns its object slowly, so that what stands still looks alive.

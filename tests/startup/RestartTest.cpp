@@ -5,7 +5,6 @@
 #include "core/save/SaveManager.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/scene/Scenes.h"
-#include "stage/StageDataSource.h"
 #include "startup/DontdestroyOnLoadAccessor.h"
 #include "ui/LoadingScreen.h"
 
@@ -40,6 +39,7 @@ TEST_F(RestartTest, ACompleteRestartBeginsAgainWithNewServicesAndTheSameSave) {
         EXPECT_EQ(DontdestroyOnLoadAccessor::Get().size(), services);
         EXPECT_EQ(SaveManager::LoadValue("mark", 0, "Test"), 7);
     }
+    PlayerData::SetHasCompletedSetUp(true);
     Tap("Title/StartButton");
-    PassUntil("the song's start", [] { return engine::Scenes::CurrentName() == SceneNames::Stage && !StageDataSource::SongIsPaused(); });
+    PassUntil("the packs", [] { return engine::Scenes::CurrentName() == SceneNames::CollectionMenu; });
 }

@@ -23,7 +23,17 @@ TEST_F(RoadTest, TheFirstStartLeadsToTheTutorialTheNextOneThroughPacksAndSongsTo
     Load(SceneNames::Preload);
     PassUntilScene(SceneNames::StartMenu);
     Tap("Title/StartButton");
+    for (const char* name : {"Tolu", "Anwen"}) { // the first one is taken
+        Pass(1s);
+        Tap("AskForStringInputMenu/Field");
+        for (int i = 0; i < 8; ++i) Strike(engine::Key::Backspace);
+        Write(name);
+        Tap("AskForStringInputMenu/EnterButton");
+        Pass(1s);
+        Tap(name == std::string("Tolu") ? "NoticeMenu/OkButton" : "DoubleChoiceMenu/ConfirmButton");
+    }
     PassUntilScene(SceneNames::Stage);
+    EXPECT_EQ(PlayerData::Name(), "Anwen");
     EXPECT_EQ(PreStageDataHolder::Current().ChartNameString, "tutorial");
 
     PlayerData::SetUserFinishedTutorial(true);
