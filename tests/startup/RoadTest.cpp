@@ -1,6 +1,7 @@
 #include "tests/GameTest.h"
 
 #include "core/player/PlayerData.h"
+#include "editor/core/CharterHelper.h"
 #include "engine/scene/Scenes.h"
 #include "stage/PreStageData.h"
 #include "stage/StageDataSource.h"
@@ -43,7 +44,18 @@ TEST_F(RoadTest, TheFirstStartLeadsToTheTutorialTheNextOneThroughPacksAndSongsTo
     PassUntilScene(SceneNames::CollectionMenu);
     Tap("SongPackMenu/EnterButton");
     PassUntilScene(SceneNames::SelectionMenu);
-    Screenshot("road-songs");
+    Tap("HexagonButton");
+    Pass(1s);
+    CharterHelper::UseAutoHit = true;
+    Tap("PlaySongButton");
+    PassUntilScene(SceneNames::Stage);
+    Pass(100s); // the song is longer than anybody waits
+    PassUntilScene(SceneNames::EndScreen);
+    Pass(12s);
+    Screenshot("road-result");
+    EXPECT_GT(PlayerData::GetPlayerRating(), 0);
+    Tap("ReturnButton");
+    PassUntilScene(SceneNames::SelectionMenu);
     Tap("LeftSideMenu/ReturnButton");
     PassUntilScene(SceneNames::CollectionMenu);
     Tap("LeftSideMenu/ReturnButton");
