@@ -23,9 +23,7 @@ void RightSideMenu::Started() {
     engine::Watch(this, PlayerData::Name, [this](const std::string& name) { PlayerNameText_->SetText(name); });
     UpdatePlayerRating(PlayerData::GetPlayerRating());
     UpdateUserProfilePicture();
-    ProfilePictureButton_->OnClick(this, [this] {
-        if (ProfilePictureSelectionMenu_) engine::Start(ProfilePictureSelectionMenu_->DisplayAsync(0.2f, true));
-    });
+    ProfilePictureButton_->OnClick(this, [] { engine::Start(IProfilePictureSelectionMenu::Instance->DisplayAsync(0.2f, true)); });
 }
 
 void RightSideMenu::UpdateUserProfilePicture() {

@@ -25,6 +25,7 @@ private:
 /// The overlay in which the player chooses a profile picture.
 class IProfilePictureSelectionMenu {
 public:
+    static inline Ref<IProfilePictureSelectionMenu> Instance;
     virtual ~IProfilePictureSelectionMenu() = default;
     virtual Task<> DisplayAsync(float duration, bool playSFX) = 0;
 };
@@ -48,8 +49,7 @@ private:
     Ref<engine::Label> PlayerNameText_;
     Ref<engine::Button> ProfilePictureButton_;
     Ref<PlayerRatingDisplayController> RatingDisplayController_;
-    engine::OptionalRef<IProfilePictureSelectionMenu> ProfilePictureSelectionMenu_;
-    DATA(RightSideMenu, MenuCanvasGroup_, PlayerNameText_, ProfilePictureButton_, RatingDisplayController_, ProfilePictureSelectionMenu_)
+    DATA(RightSideMenu, MenuCanvasGroup_, PlayerNameText_, ProfilePictureButton_, RatingDisplayController_)
 
     engine::Routine HideForViewAnimation_;
     bool Interactable_ = true;

@@ -6,6 +6,7 @@
 #include "engine/ui/DropDown.h"
 #include "engine/ui/Label.h"
 #include "menus/settings/PlayerSettingGeneralUIManager.h"
+#include "menus/settings/ProfilePictureSelectionMenu.h"
 
 using namespace QuorBrindlex;
 using Option = PlayerSettingOption;
@@ -67,6 +68,27 @@ TEST_F(SettingsTest, AnotherLanguageAsksFirstAndBeginsAgain) {
     PlayerSettingGeneralUIManager::Instance->Show(PlayerSettingGeneralUIManager::StageMenuKey);
     Pass(1s);
     Screenshot("settings-japanese");
+}
+
+TEST_F(SettingsTest, AnotherPictureIsChosenAfterAQuestion) {
+    Open(PlayerSettingGeneralUIManager::StageMenuKey);
+    Tap("LeaveSettingsButton");
+    Pass(1s);
+    engine::Start(IProfilePictureSelectionMenu::Instance->DisplayAsync(0.2f, true));
+    Pass(1s);
+    Screenshot("settings-pictures");
+    const std::string before = Stored<std::string>(Option::ProfilePictureUUID);
+    const auto& pictures = ProfilePictureResourceManager::Instance->GetProfilePictureCollections().front()->GetProfilePictures();
+    const auto other = std::ranges::find_if(pictures, [&](const auto& picture) { return picture->IsUnlocked() && picture->GetUUID() != before; });
+    ASSERT_NE(other, pictures.end());
+    Tap((*other)->GetUUID());
+    Pass(1s);
+    Tap("DoubleChoiceMenu/ConfirmButton");
+    Pass(1s);
+    EXPECT_EQ(Stored<std::string>(Option::ProfilePictureUUID), (*other)->GetUUID());
+    Tap("LeavePicturesButton");
+    Pass(1s);
+    EXPECT_FALSE(CommonMenu::IsShowing());
 }
 
 } // namespace

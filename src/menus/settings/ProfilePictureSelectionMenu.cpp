@@ -1,0 +1,95 @@
+#include "menus/settings/ProfilePictureSelectionMenu.h"
+
+#include "core/audio/AudioManager.h"
+#include "core/localization/TextManager.h"
+#include "core/settings/PlayerSettingManager.h"
+#include "engine/base/Format.h"
+#include "engine/object/ObjectLoop.h"
+#include "engine/scene/ComponentClass.h"
+#include "engine/task/Routine.h"
+#include "engine/task/Waits.h"
+#include "engine/ui/Label.h"
+#include "foundation/QuorEasing.h"
+#include "ui/NoticeMenu.h"
+#include "ui/visuals/DigitalGlitchSpriteController.h"
+
+#include <cmath>
+
+namespace QuorBrindlex {
+
+COMPONENT(ProfilePictureSelectionMenuManager)
+
+void ProfilePictureSelectionMenuManager::Created() {
+    Instance = Ref<IProfilePictureSelectionMenu>(this, *this);
+    LeaveButton_->OnClick(this, [this] { engine::Start(HideAsync(0.2f, true)); });
+    Object().SetActive(false);
+}
+
+Task<> ProfilePictureSelectionMenuManager::DisplayAsync(float duration, bool playSFX) {
+    AddSelfToDisplayingCommonMenus();
+    if (playSFX) AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, OpenMenuSFX_);
+    Object().SetActive(true);
+    const auto held = SelfCanvasGroup_->Hold();
+    RefreshDisplay();
+    co_await engine::NextFrame();
+    co_await PlayAnimationAsync(true, duration);
+}
+
+Task<> ProfilePictureSelectionMenuManager::HideAsync(float duration, bool playSFX) {
+    const auto held = SelfCanvasGroup_->Hold();
+    if (playSFX) AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, CloseMenuSFX_);
+    co_await PlayAnimationAsync(false, duration);
+    Object().SetActive(false);
+    RemoveSelfFromDisplayingCommonMenus();
+}
+
+Task<> ProfilePictureSelectionMenuManager::PlayAnimationAsync(bool display, float duration) {
+    const float startHeight = MenuRectTransform_->GetRect()->Size().y, startAlpha = OverlayImage_->Color.A;
+    const float endHeight = display ? 0.9f * Object().GetRect()->Size().y : 0, endAlpha = display ? 0.7f : 0;
+    return engine::Animate(
+        this, duration,
+        [=, this](float progress) {
+            const float eased = QuorEasing::EaseInOutSine(0, 1, progress);
+            MenuRectTransform_->GetRect()->SetHeight(std::lerp(startHeight, endHeight, eased));
+            OverlayImage_->Color.A = std::lerp(startAlpha, endAlpha, eased);
+        },
+        engine::StepClock::Unscaled);
+}
+
+void ProfilePictureSelectionMenuManager::RefreshDisplay() {
+    const auto old = ContentRectTransform_->Children();
+    for (const auto& row : std::vector(old.begin(), old.end())) engine::Destroy(row.get());
+    for (const auto& collection : ProfilePictureResourceManager::Instance->GetProfilePictureCollections()) {
+        const Ref<SceneObject> row = Row_->Instantiate(ContentRectTransform_.Get());
+        row->FindByPath("CollectionNameText")->Get<engine::Label>()->SetText(collection->GetName());
+        for (const auto& picture : collection->GetProfilePictures()) SetUp(*PictureButton_->Instantiate(row->FindByPath("Pictures").Get()), picture);
+    }
+}
+
+void ProfilePictureSelectionMenuManager::SetUp(SceneObject& button, std::shared_ptr<ProfilePictureDataAsset> picture) {
+    button.Name = picture->GetUUID();
+    button.FindByPath("Picture")->Get<engine::Image>()->Picture = picture->GetSprite();
+    button.FindByPath("Picture")->Get<DigitalGlitchSpriteController>()->EnableEffect(!picture->IsUnlocked());
+    button.FindByPath("NameText")->Get<engine::Label>()->SetText(picture->GetName());
+    button.FindByPath("ChosenMark")->SetActive(PlayerSettingManager::GetPlayerSettingValue<std::string>(PlayerSettingOption::ProfilePictureUUID) == picture->GetUUID());
+    button.FindByPath("LockMark")->SetActive(!picture->IsUnlocked() && !picture->PrerequisiteConditionMet());
+    button.Get<engine::Button>()->OnClick(this, [this, picture] { engine::Start(ClickAsync(picture)); });
+}
+
+Task<> ProfilePictureSelectionMenuManager::ClickAsync(std::shared_ptr<ProfilePictureDataAsset> picture) {
+    if (picture->IsUnlocked()) {
+        const std::string question = engine::FormatText(TextManager::GetParsedTextByKey("ProfilePicture_SelectionMenu_ConfirmSelection"), picture->GetName());
+        if (co_await DoubleChoiceMenu::GetDecisionAsync(question) == DoubleChoiceMenu::Decision::No) co_return;
+        PlayerSettingManager::SetPlayerSetting(PlayerSettingOption::ProfilePictureUUID, picture->GetUUID());
+        for (const auto& sideMenu : engine::ObjectLoop::FindAll<RightSideMenu>()) sideMenu->UpdateUserProfilePicture();
+    } else if (picture->PrerequisiteConditionMet()) {
+        if (!co_await picture->AttemptUnlockAsync()) co_return;
+        AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, UnlockSFX_);
+    } else {
+        co_return co_await NoticeMenu::DisplayAsync(
+            engine::FormatText(TextManager::GetParsedTextByKey("ProfilePicture_SelectionMenu_Prerequisite_Not_Met_Notice"), picture->PrerequisiteConditionDescription()));
+    }
+    RefreshDisplay();
+}
+
+} // namespace QuorBrindlex
