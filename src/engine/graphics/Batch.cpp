@@ -26,10 +26,7 @@ bool IsAlike(const Material* a, const Material* b) { return a == b || (a && b &&
 
 } // namespace
 
-std::uint32_t GlyphEdge(float grow, float blur) {
-    const auto coded = [](float pixels) { return std::uint32_t(std::clamp(pixels * 16 + 0.5f, 0.f, 255.f)); };
-    return coded(grow + 8) << 8 | coded(blur) << 16;
-}
+std::uint32_t GlyphEdge(float grow) { return std::uint32_t(std::clamp((grow + 8) * 16 + 0.5f, 0.f, 255.f)) << 8; }
 
 Batch::Batch() {
     Window::NeedContext();
@@ -184,9 +181,9 @@ void Batch::Draw(Group& group) {
     } else {
         glDisable(GL_SCISSOR_TEST);
     }
-    const bool isPlain = group.PictureCount == 1 && !group.Glyphs && !group.HasBareColours;
+    const bool isAlone = group.PictureCount == 1 && !group.HasBareColours;
     ShaderProgram& program = group.Shading ? group.Shading->Program->Program()
-                             : isPlain     ? ShaderProgram::Plain()
+                             : isAlone     ? (group.Glyphs ? ShaderProgram::Letters() : ShaderProgram::Plain())
                                            : ShaderProgram::Mixed(group.PictureCount, group.Glyphs != nullptr);
     program.Use(ToClip_, Area_, View_);
     if (group.Shading) {

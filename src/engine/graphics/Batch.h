@@ -44,9 +44,8 @@ struct Corner {
     std::uint32_t Ink; // what `Batch::Add` returned, maybe with `GlyphEdge`
 };
 
-/// How a glyph's quad is cut out of its distances. `grow` moves the edge outwards by so many pixels of the texture (for bold letters and
-/// outlines), `blur` makes it soft over so many (for shadows).
-std::uint32_t GlyphEdge(float grow, float blur);
+/// How a glyph's quad is cut out of its distances. `grow` moves the edge outwards by so many pixels of the texture, for bold letters.
+std::uint32_t GlyphEdge(float grow);
 
 /// What quads are painted with. Neighbours that differ only in their picture share a draw call.
 struct Paint {

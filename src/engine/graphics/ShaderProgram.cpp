@@ -25,14 +25,14 @@ layout(location = 3) in uvec4 cornerInk;
 out highp vec2 placeHere;
 out vec4 colourHere;
 #ifdef MIXED
-flat out highp vec3 ink;
+flat out highp vec2 ink;
 #endif
 void main() {
     placeHere = cornerPlace;
     colourHere = cornerColour;
     gl_Position = ToClip * vec4(position, 1.0);
 #ifdef MIXED
-    ink = vec3(cornerInk.x, (float(cornerInk.y) - 128.0) / 16.0, float(cornerInk.z) / 16.0);
+    ink = vec2(cornerInk.x, (float(cornerInk.y) - 128.0) / 16.0);
 #endif
 }
 )";
@@ -67,7 +67,7 @@ precision mediump float;
 uniform highp vec2 Glyphs;
 in highp vec2 placeHere;
 in vec4 colourHere;
-flat in highp vec3 ink;
+flat in highp vec2 ink;
 out vec4 pixel;
 void main() {
     int kind = int(ink.x), unit = kind & 7;
@@ -75,11 +75,9 @@ void main() {
 )";
 constexpr std::string_view GlyphText = R"(
     highp float pixelSize = 0.5 * Glyphs.x * (length(dFdx(placeHere)) + length(dFdy(placeHere)));
-    highp float soft = max(pixelSize, ink.z);
-    highp float inside = clamp(((texel.r - 0.50196) * Glyphs.y + ink.y) / max(soft, 0.0001) + 0.5, 0.0, 1.0);
-    if (ink.z > pixelSize) inside *= inside * (3.0 - 2.0 * inside);
-    if ((kind & 8) != 0) texel = vec4(inside);
+    highp float inside = clamp(((texel.r - 0.50196) * Glyphs.y + ink.y) / max(pixelSize, 0.0001) + 0.5, 0.0, 1.0);
 )";
+constexpr std::string_view GlyphChoice = "    if ((kind & 8) != 0) texel = vec4(inside);\n";
 constexpr std::string_view MixedTail = R"(
     if ((kind & 16) != 0) texel = vec4(1.0);
     pixel = texel * colourHere;
@@ -94,8 +92,24 @@ std::string MixedText(int pictures, bool withGlyphs) {
         text += fmt::format("    {}{}texel = texture(Picture{}, placeHere);\n", i ? "else " : "", condition, i);
     }
     text.insert(text.find("void main"), samplers);
-    if (withGlyphs) text += GlyphText;
+    if (withGlyphs) text.append(GlyphText).append(GlyphChoice);
     return text + std::string(MixedTail);
+}
+
+/// For one page of glyphs and nothing else, as most texts are.
+std::string LettersText() {
+    return R"(#version 300 es
+precision mediump float;
+uniform highp vec2 Glyphs;
+uniform sampler2D Picture0;
+in highp vec2 placeHere;
+in vec4 colourHere;
+flat in highp vec2 ink;
+out vec4 pixel;
+void main() {
+    vec4 texel = texture(Picture0, placeHere);
+)" + std::string(GlyphText) +
+           "    pixel = colourHere * inside;\n}\n";
 }
 
 GLuint Current = 0; // the program that draws
@@ -119,28 +133,30 @@ GLuint Compile(GLenum type, std::string_view text) {
 
 /// The batch's own programs, the most needed first.
 struct ShaderProgram::Kind {
-    int Pictures; // 0: `Plain`
+    int Pictures; // 0: `Plain` or, with glyphs, `Letters`
     bool HasGlyphs;
     std::unique_ptr<ShaderProgram> Program;
 };
 std::span<ShaderProgram::Kind> ShaderProgram::Kinds() {
-    static auto& kinds = *new std::array<Kind, 7>{
-        {{0, false, {}}, {1, true, {}}, {1, false, {}}, {4, true, {}}, {4, false, {}}, {8, true, {}}, {8, false, {}}}};
+    static auto& kinds = *new std::array<Kind, 8>{
+        {{0, false, {}}, {0, true, {}}, {1, true, {}}, {1, false, {}}, {4, true, {}}, {4, false, {}}, {8, true, {}}, {8, false, {}}}};
     return kinds;
 }
 
 ShaderProgram& ShaderProgram::Make(Kind& kind) {
     if (!kind.Program) {
         kind.Program.reset(new ShaderProgram);
-        kind.Program->Link(kind.Pictures == 0 ? std::string(PlainText) : MixedText(kind.Pictures, kind.HasGlyphs));
+        kind.Program->Link(kind.Pictures ? MixedText(kind.Pictures, kind.HasGlyphs) : kind.HasGlyphs ? LettersText() : std::string(PlainText));
     }
     return *kind.Program;
 }
 
 ShaderProgram& ShaderProgram::Plain() { return Make(Kinds()[0]); }
 
+ShaderProgram& ShaderProgram::Letters() { return Make(Kinds()[1]); }
+
 ShaderProgram& ShaderProgram::Mixed(int pictures, bool hasGlyphs) {
-    return Make(*std::ranges::find_if(Kinds().subspan(1),
+    return Make(*std::ranges::find_if(Kinds().subspan(2),
                                       [&](const Kind& kind) { return kind.Pictures >= pictures && kind.HasGlyphs == hasGlyphs; }));
 }
 
@@ -158,7 +174,7 @@ ShaderProgram::~ShaderProgram() {
 
 void ShaderProgram::Link(std::string_view fragment) {
     std::string vertex(VertexText);
-    if (fragment.find("in highp vec3 ink") != std::string_view::npos) vertex.insert(vertex.find('\n') + 1, "#define MIXED\n");
+    if (fragment.find("in highp vec2 ink") != std::string_view::npos) vertex.insert(vertex.find('\n') + 1, "#define MIXED\n");
     const GLuint corners = Compile(GL_VERTEX_SHADER, vertex), pixels = Compile(GL_FRAGMENT_SHADER, fragment);
     Name_ = glCreateProgram();
     glAttachShader(Name_, corners);

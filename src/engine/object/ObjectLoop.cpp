@@ -155,11 +155,6 @@ void ObjectLoop::TreeChanged() {
 void ObjectLoop::Update() {
     StartWaiting();
     State& world = World();
-    std::erase_if(world.Updates, [](const Updated& entry) {
-        const bool drop = entry.Which->IsGone() || !entry.Which->IsEnabled_ || !entry.Which->NeedsUpdate_;
-        if (drop) entry.Which->IsListed_ = false;
-        return drop;
-    });
     if (!world.UpdatesAreSorted) {
         NumberTree();
         std::ranges::sort(world.Updates, [](const Updated& a, const Updated& b) {
@@ -170,10 +165,18 @@ void ObjectLoop::Update() {
         world.UpdatesAreSorted = true;
     }
     const std::size_t count = world.Updates.size(); // what is enabled meanwhile begins in the next frame
+    bool areAllNeeded = true;
     for (std::size_t i = 0; i < count; ++i) {
         Component& component = *world.Updates[i].Which;
         if (component.IsEnabled_) CallGuarded(component, [&] { component.Update(); });
+        areAllNeeded &= component.IsEnabled_ && component.NeedsUpdate_;
     }
+    if (areAllNeeded) return;
+    std::erase_if(world.Updates, [](const Updated& entry) {
+        const bool drop = !entry.Which->IsEnabled_ || !entry.Which->NeedsUpdate_;
+        if (drop) entry.Which->IsListed_ = false;
+        return drop;
+    });
 }
 
 unsigned ObjectLoop::NumberTree() {

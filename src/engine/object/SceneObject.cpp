@@ -9,6 +9,24 @@
 
 namespace engine {
 
+namespace {
+struct Turn {
+    float Sine, Cosine;
+};
+
+// Moving objects need it more than anything else, and this takes a third of the library's time. Quarter turns are exact.
+Turn TurnBy(float degrees) {
+    if (!(std::abs(degrees) < 1e6f)) return {std::sin(degrees * 0.017453292f), std::cos(degrees * 0.017453292f)};
+    const int quarters = int(degrees * (1 / 90.f) + (degrees < 0 ? -0.5f : 0.5f));
+    const float x = (degrees - float(quarters) * 90) * 0.017453292f, square = x * x;
+    const float sine = x * (1 + square * (-1 / 6.f + square * (1 / 120.f + square * (-1 / 5040.f))));
+    const float cosine = 1 + square * (-0.5f + square * (1 / 24.f + square * (-1 / 720.f + square * (1 / 40320.f))));
+    const bool isOdd = quarters & 1;
+    const float a = isOdd ? cosine : sine, b = isOdd ? sine : cosine;
+    return {quarters & 2 ? -a : a, (quarters + 1) & 2 ? -b : b};
+}
+} // namespace
+
 SceneObject::~SceneObject() {
     for (const auto& child : Children_) child->Parent_ = nullptr; // a task may keep it
 }
@@ -125,28 +143,21 @@ void SceneObject::BringUpToDate() const {
         Position_.y = place.y;
     }
 
-    const float toRadians = 0.017453292f;
-    glm::mat3 turn;
-    float cz, sz;
-    sincosf(Angles_.z * toRadians, &sz, &cz); // half the time of two calls, in what moving objects need most
+    static constexpr glm::mat4x3 unturned(1);
+    const glm::mat4x3& outer = Parent_ ? Parent_->ToWorld() : unturned;
+    const auto [sz, cz] = TurnBy(Angles_.z);
     if (Angles_.x == 0 && Angles_.y == 0) {
-        turn = glm::mat3(cz, sz, 0, -sz, cz, 0, 0, 0, 1);
+        World_[0] = (outer[0] * cz + outer[1] * sz) * Scale_.x;
+        World_[1] = (outer[1] * cz - outer[0] * sz) * Scale_.y;
+        World_[2] = outer[2] * Scale_.z;
     } else {
-        const float cx = std::cos(Angles_.x * toRadians), sx = std::sin(Angles_.x * toRadians);
-        const float cy = std::cos(Angles_.y * toRadians), sy = std::sin(Angles_.y * toRadians);
+        const auto [sx, cx] = TurnBy(Angles_.x);
+        const auto [sy, cy] = TurnBy(Angles_.y);
         const glm::mat3 aboutY(cy, 0, -sy, 0, 1, 0, sy, 0, cy), aboutX(1, 0, 0, 0, cx, sx, 0, -sx, cx), aboutZ(cz, sz, 0, -sz, cz, 0, 0, 0, 1);
-        turn = aboutY * aboutX * aboutZ;
+        const glm::mat3 turn = glm::mat3(outer) * aboutY * aboutX * aboutZ;
+        for (int axis = 0; axis < 3; ++axis) World_[axis] = turn[axis] * Scale_[axis];
     }
-    turn[0] *= Scale_.x;
-    turn[1] *= Scale_.y;
-    turn[2] *= Scale_.z;
-    if (Parent_) {
-        const glm::mat4x3& outer = Parent_->ToWorld();
-        const glm::mat3 outerTurn(outer);
-        World_ = glm::mat4x3(outerTurn * turn[0], outerTurn * turn[1], outerTurn * turn[2], outerTurn * Position_ + outer[3]);
-    } else {
-        World_ = glm::mat4x3(turn[0], turn[1], turn[2], Position_);
-    }
+    World_[3] = outer[0] * Position_.x + outer[1] * Position_.y + outer[2] * Position_.z + outer[3];
     ++WorldVersion_;
     WorldIsCurrent_ = true;
 }

@@ -176,11 +176,11 @@ void Label::Draw(Batch& batch, const Brush& brush) {
         const auto room = batch.Add({&GlyphTextures::Page(page), Material.get()}, int(end - first));
         Corner* corner = room.Corners;
         float boldness = 0;
-        std::uint32_t ink = room.Ink | GlyphEdge(0, 0);
+        std::uint32_t ink = room.Ink | GlyphEdge(0);
         for (const GlyphQuad& quad : quads.subspan(first, end - first)) {
             if (quad.Boldness != boldness) {
                 boldness = quad.Boldness;
-                ink = room.Ink | GlyphEdge(boldness, 0);
+                ink = room.Ink | GlyphEdge(boldness);
             }
             const std::array<engine::Tint, 4>& tint = tints.Of(quad);
             const glm::vec3 lower = origin + up * quad.Min.y, upper = origin + up * quad.Max.y + right * quad.Slant;

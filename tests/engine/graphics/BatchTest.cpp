@@ -45,7 +45,7 @@ TEST_F(BatchTest, PicturesColoursAndGlyphsShareADrawCallAndLieInTheirOrder) {
     Add({halfGreen->GetTexture()}, {50, 0}, {100, 100}, white);
     Add({}, {90, 0}, {20, 20}, ToTint({0, 0, 1, 1}));
     Add({red->GetTexture()}, {100, 0}, {20, 20}, ToGlowingTint({}));
-    Add({&distances}, {200, 0}, {80, 80}, white, GlyphEdge(0, 0));
+    Add({&distances}, {200, 0}, {80, 80}, white, GlyphEdge(0));
     Quads.End();
     EXPECT_EQ(Quads.DrawCalls(), 1);
 
