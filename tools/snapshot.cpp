@@ -1,7 +1,9 @@
-// Writes pictures of scenes and templates as a player sees them: snapshot [LANGUAGE...] [SECONDSs] NAME... [@TAPPED...]
+// Writes pictures of scenes and templates as a player sees them: snapshot [LANGUAGE...] [SECONDSs] [new] NAME... [@TAPPED...]
 // Each is drawn at 16:9 and 20:9, in every language asked for (en, zh-Hant, zh-Hans, ja or all; else en), after so many seconds (else 3s).
+// The word "new" asks for what a player sees who hasn't finished the tutorial.
 // What begins with @ is tapped one after the other, each followed by as many seconds: snapshot Widgets @OverlaysTab @Question
 #include "core/localization/TextManager.h"
+#include "core/player/PlayerData.h"
 #include "engine/base/Log.h"
 #include "engine/content/ContentStore.h"
 #include "engine/object/ObjectLoop.h"
@@ -32,6 +34,7 @@ struct Shape {
 struct Wanted {
     std::vector<std::string> Names, Languages, Taps;
     double Seconds = 3;
+    bool IsNewPlayer = false;
 };
 
 Wanted Read(int count, char** arguments) {
@@ -41,6 +44,7 @@ Wanted Read(int count, char** arguments) {
         const double seconds = std::strtod(argument.c_str(), &end);
         if (end != argument.c_str() && std::string_view(end) == "s") wanted.Seconds = seconds;
         else if (argument.starts_with('@')) wanted.Taps.push_back(argument.substr(1));
+        else if (argument == "new") wanted.IsNewPlayer = true;
         else if (argument == "all") wanted.Languages.assign(std::begin(Languages), std::end(Languages));
         else if (std::ranges::find(Languages, argument) != std::end(Languages)) wanted.Languages.push_back(argument);
         else wanted.Names.push_back(argument);
@@ -75,6 +79,7 @@ void Draw(const std::string& name, const std::string& language, const Shape& sha
     TextManager::ChangeLanguageSetting(Settings[std::ranges::find(Languages, language) - std::begin(Languages)]);
     Start(TextManager::LoadFontsAsync());
     game.Pass(HeadlessGame::Time(0.1));
+    QuorBrindlex::PlayerData::SetUserFinishedTutorial(!wanted.IsNewPlayer);
     if (IsScene(name)) game.Load(name);
     else ShowTemplate(name);
     game.Pass(HeadlessGame::Time(wanted.Seconds));
@@ -97,7 +102,7 @@ void Draw(const std::string& name, const std::string& language, const Shape& sha
 int main(int count, char** arguments) {
     const Wanted wanted = Read(count, arguments);
     if (wanted.Names.empty()) {
-        std::fputs("usage: snapshot [en|zh-Hant|zh-Hans|ja|all]... [SECONDSs] SCENE_OR_TEMPLATE... [@TAPPED]...\n", stderr);
+        std::fputs("usage: snapshot [en|zh-Hant|zh-Hans|ja|all]... [SECONDSs] [new] SCENE_OR_TEMPLATE... [@TAPPED]...\n", stderr);
         return 2;
     }
     // The game's state lives as long as its process, so each picture has one of its own.

@@ -4,6 +4,7 @@
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Watch.h"
 #include "foundation/QuorEasing.h"
+#include "ui/PanelAnimations.h"
 
 #include <algorithm>
 
@@ -65,7 +66,7 @@ void MemoryItemSideMenuItemController::ApplyLockedEffect() {
 
 void MemoryItemButtonList::SetUp(const std::vector<std::shared_ptr<MemoryItemInformation>>& items,
                                  const Ref<MemoryItemViewMenu>& viewMenu) {
-    AGenericUIButtonList::SetUp(items, [&](const auto& item, const MemoryItemButtonWrapper& button) {
+    AGenericUIButtonList::SetUp(items, [&](const auto& item, const auto& button) {
         button.Controller->SetUp(
             item, [viewMenu](const auto& shown) { engine::Start(viewMenu->DisplayAsync(shown)); }, true);
     });
@@ -109,14 +110,9 @@ Task<> MemoryItemSideMenu::ShowAsync(bool show, float animationDurationInSeconds
     }
     PlaySound(show ? OpenSFX_ : CloseSFX_);
     Mask_->Object().SetActive(true);
-    co_await engine::Animate(
-        this, animationDurationInSeconds,
-        [=, this](float progress) {
-            const float shown = QuorEasing::EaseInOutSine(show ? 0.f : 1.f, show ? 1.f : 0.f, progress);
-            menuRectTransform_->GetRect()->SetHeight(shown * Object().GetRect()->Size().y * 3 * 0.25f);
-            Mask_->Color.A = OverlayShrinkOpacity_ + shown * (OverlayExpandOpacity_ - OverlayShrinkOpacity_);
-        },
-        StepClock::Unscaled);
+    const float height = show ? Object().GetRect()->Size().y * 0.75f : 0;
+    co_await PanelAnimations::FoldAsync(this, menuRectTransform_, height, Mask_, show ? OverlayExpandOpacity_ : OverlayShrinkOpacity_,
+                                        animationDurationInSeconds);
     Mask_->Object().SetActive(show);
     if (show) {
         co_await PlayLoadingAnimationAsync(false, 0.3f);

@@ -42,15 +42,8 @@ private:
     engine::Subscription ObserveUnlockStream_;
 };
 
-struct MemoryItemButtonWrapper {
-    explicit MemoryItemButtonWrapper(const Ref<SceneObject>& object)
-        : Object(object), Controller(object->Find<MemoryItemSideMenuItemController>(engine::Search::InactiveToo)) {}
-    Ref<SceneObject> Object;
-    Ref<MemoryItemSideMenuItemController> Controller;
-};
-
 /// The memory items of a pack side by side; each opens in the viewer.
-class MemoryItemButtonList : public AGenericUIButtonList<MemoryItemButtonWrapper> {
+class MemoryItemButtonList : public AGenericUIButtonList<ListEntry<MemoryItemSideMenuItemController>> {
 public:
     void SetUp(const std::vector<std::shared_ptr<MemoryItemInformation>>& items, const Ref<MemoryItemViewMenu>& viewMenu);
 

@@ -55,6 +55,14 @@ private:
     std::optional<GenericObjectPool<T>> ButtonObjectPool_;
 };
 
+/// An entry with a component of its own.
+template <class T>
+struct ListEntry {
+    explicit ListEntry(const Ref<SceneObject>& object) : Object(object), Controller(object->Get<T>()) {}
+    Ref<SceneObject> Object;
+    Ref<T> Controller;
+};
+
 struct TextButtonWrapper {
     explicit TextButtonWrapper(const Ref<SceneObject>& object)
         : Object(object), Button(object->Find<engine::Button>(engine::Search::InactiveToo)), Text(object->Find<engine::Label>(engine::Search::InactiveToo)) {}

@@ -3,6 +3,7 @@
 #include "engine/object/ObjectLoop.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Routine.h"
+#include "foundation/MobileInputHelper.h"
 #include "ui/HideForViewHelper.h"
 
 namespace QuorBrindlex {
@@ -28,6 +29,14 @@ Task<> ATutorialMenu::FadeUnderlayAsync(bool display) {
 Task<> ATutorialMenu::WriteAsync(Ref<TerminalScrollDisplay> terminal, std::string key, TextType type, float durationInSeconds,
                                  bool waitForClickAtTheEnd) {
     return terminal->DisplayTextAsync(GetTextByKey(key), type, durationInSeconds, true, true, waitForClickAtTheEnd);
+}
+
+static Task<> WaitUntilLeftAsync(Ref<GenericMenu> screen) {
+    co_await engine::Until([screen] { return !screen->AcceptInput(); });
+}
+
+Task<> ATutorialMenu::WaitForTapAsync(Ref<GenericMenu> screen) {
+    co_await engine::WhenAny{MobileInputHelper::GetWaitUntilClickTask(), WaitUntilLeftAsync(screen)};
 }
 
 } // namespace QuorBrindlex

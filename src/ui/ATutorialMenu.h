@@ -2,6 +2,7 @@
 
 #include "core/localization/LocalizationLookupTable.h"
 #include "engine/ui/Image.h"
+#include "ui/GenericMenu.h"
 #include "ui/ITutorialMenu.h"
 #include "ui/TerminalScrollDisplay.h"
 
@@ -23,6 +24,8 @@ protected:
     Task<> FadeUnderlayAsync(bool display);
     Task<> WriteAsync(Ref<TerminalScrollDisplay> terminal, std::string key, TextType type, float durationInSeconds,
                       bool waitForClickAtTheEnd);
+    /// Anywhere, or on what leads on from the screen.
+    static Task<> WaitForTapAsync(Ref<GenericMenu> screen);
 
 private:
     Ref<engine::Image> Underlay_;

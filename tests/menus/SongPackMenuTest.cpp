@@ -6,8 +6,9 @@
 #include "engine/platform/Internet.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Button.h"
+#include "menus/packs/IngameMusicSelectionMenu.h"
+#include "menus/packs/SongPackInfoSubMenus.h"
 #include "menus/packs/SongPackUIMenu.h"
-#include "results/MemoryItemSideMenu.h"
 
 using namespace QuorBrindlex;
 using engine::Label, engine::ObjectLoop;
@@ -62,6 +63,7 @@ protected:
         if (!found) throw engine::MissingReferenceError("there is no {}", path);
         return *found;
     }
+    static std::string TextIn(const SceneObject& row, const char* name) { return row.FindByPath(name)->Get<Label>()->PlainText(); }
     static std::string TextOf(const std::string& path) { return Find(path).Find<Label>(engine::Search::InactiveToo)->PlainText(); }
     static bool IsShown(const std::string& path) { return Find(path).IsActive(); }
     static bool CanBeUsed(const std::string& path) { return Find(path).Get<engine::Button>()->IsInteractable(); }
@@ -180,6 +182,137 @@ TEST_F(SongPackMenuTest, ThePacksMemoriesOpenInTheViewer) {
     TapStill("FirstMemory");
     EXPECT_TRUE(ObjectLoop::Find<MemoryItemViewMenu>()->IsDisplaying());
     Screenshot("pack-memory");
+}
+
+TEST_F(SongPackMenuTest, AllAboutAPackFoldsOutToMusicOfItsOwn) {
+    const Pack pack = Packs().CurrentSelected();
+    SaveManager::SaveValue("HighestScore", 950000, "ChartMenu-QuietRelay-easy");
+    SaveManager::SaveValue("HighestCombo", 147, "ChartMenu-QuietRelay-easy");
+    Open();
+    const AudioManager& audio = *AudioManager::Instance;
+    EXPECT_TRUE(IsShown("InfoMenu/ShowMenuButton/RedDot"));
+    TapStill("InfoMenu/ShowMenuButton");
+    EXPECT_FALSE(IsShown("InfoMenu/ShowMenuButton/RedDot"));
+    EXPECT_TRUE(IsShown("AchievementButton/RedDot"));
+    EXPECT_FALSE(IsShown("MemoryPlaybackMenuButton")); // the pack has no stories
+    EXPECT_EQ(audio.GetChannelAudioClip(AudioChannel::Music)->Path(), "AudioAsset/InGamePlaylist/WarmCircuits");
+    SwipeBy(-0.4f);
+    EXPECT_EQ(Packs().CurrentIndex, 0);
+
+    TapStill("AchievementButton");
+    EXPECT_FALSE(IsShown("AchievementButton/RedDot"));
+    EXPECT_EQ(TextOf("TotalScoreText"), "0950000/6000000");
+    const SceneObject& easy = ObjectLoop::FindAll<ChartProgressDisplay>().front()->Object();
+    EXPECT_EQ(TextIn(easy, "FullComboText"), "001");
+    EXPECT_EQ(TextIn(easy, "AllPerfectText"), "000");
+    TapStill("MemoryItemMenuButton");
+    Pass(1s); // one after the other
+    EXPECT_FALSE(IsShown("AchievementSubMenu"));
+    EXPECT_EQ(Find("MemoryItemMenu").FindAll<MemoryItemSideMenuItemController>().size(), 6u);
+    TapStill("MemoryItemMenuButton");
+    EXPECT_FALSE(IsShown("MemoryItemMenu"));
+    TapStill("AchievementButton");
+
+    TapAt({1500, 540}); // beside it
+    Pass(1s);
+    EXPECT_FALSE(IsShown("AchievementSubMenu"));
+    EXPECT_EQ(audio.GetChannelAudioClip(AudioChannel::Music), pack->SampleAudio());
+    EXPECT_TRUE(audio.ChannelIsPlaying(AudioChannel::Music));
+    Open();
+    EXPECT_FALSE(IsShown("InfoMenu/ShowMenuButton/RedDot"));
+
+    Lock(pack, "player-story-progress", R"({"keys": "[\"somebody came home\"]"})");
+    Pass(100ms);
+    EXPECT_FALSE(CanBeUsed("InfoMenu/ShowMenuButton"));
+}
+
+TEST_F(SongPackMenuTest, SongsOfThePlaylistAreBoughtAndStayChosen) {
+    const auto row = [](std::size_t index) -> SceneObject& { return Find("Playlist/Rows").FindAll<IngameUnlockableMusicButton>().at(index)->Object(); };
+    const auto tapRow = [&](std::size_t index) {
+        row(index).Name = "Row";
+        TapStill("Playlist/Row");
+        row(index).Name = "MusicButton";
+    };
+    PlayerData::SetMemoryKey(14);
+    Open();
+    TapStill("InfoMenu/ShowMenuButton");
+    TapStill("ShowSongListButton");
+    EXPECT_EQ(TextIn(row(1), "UnlockConditionHintText"), "15 keys");
+    tapRow(1);
+    EXPECT_TRUE(TextOf("NoticeMenu/InfoText").contains("costs 15"));
+    TapStill("NoticeMenu/OkButton");
+    tapRow(2); // not before the end of the story
+    EXPECT_TRUE(TextOf("NoticeMenu/InfoText").contains("once the story has been told"));
+    TapStill("NoticeMenu/OkButton");
+
+    PlayerData::SetMemoryKey(20);
+    tapRow(1);
+    TapStill("DoubleChoiceMenu/ConfirmButton");
+    Pass(1s);
+    EXPECT_EQ(PlayerData::MemoryKey(), 5);
+    EXPECT_FALSE(IsShown("Playlist"));
+    EXPECT_EQ(TextOf("SongNameText"), "Rain on the Relay");
+    TapStill("ShowSongListButton");
+    TapStill("HideMusicPlayerButton"); // takes the list along
+    EXPECT_FALSE(IsShown("Playlist"));
+    TapStill("ShowMusicPlayerButton");
+
+    Load(SceneNames::SelectionMenu);
+    Pass(2s);
+    TapStill("InfoMenu/ShowMenuButton");
+    EXPECT_EQ(AudioManager::Instance->GetChannelAudioClip(AudioChannel::Music)->Path(), "AudioAsset/InGamePlaylist/RainOnTheRelay");
+    EXPECT_TRUE(SaveManager::LoadValue("IsUnlocked", false, "UnlockableMusic-RainOnTheRelay"));
+}
+
+TEST_F(SongPackMenuTest, StoriesOfThePackCanBeSeenAgainOnceTheyAreFound) {
+    const auto story = [](const std::string& name, const std::string& shownWith, const std::string& playableWith) {
+        const auto condition = [](const std::string& key) { return ScriptedFunctions{{.Name = "status pool has key", .Arguments = {{"key", key}}}}; };
+        UIStoryBoardPlaybackContainer container;
+        container.LanguageDictionary = TextsOf(R"({ "Dic": { "Name_English": ")" + name + R"(" } })");
+        container.ShowConditions = condition(shownWith);
+        container.PlayableConditions = condition(playableWith);
+        container.LoadPath = "MenuInfo/none";
+        return container;
+    };
+    Packs().CurrentSelected()->LoadData->PlaybackStoryBoardContainers = {story("First", "met", "met"), story("Second", "met", "heard"),
+                                                                         story("Third", "heard", "heard")};
+    PlayerData::AddToPlayerStatusStringPool("met");
+    Open();
+    TapStill("InfoMenu/ShowMenuButton");
+    TapStill("MemoryPlaybackMenuButton");
+    const auto rows = Find("MemoryPlaybackMenu").FindAll<SongPackInfoMemoryPlaybackButton>();
+    ASSERT_EQ(rows.size(), 2u);
+    EXPECT_EQ(rows[0]->Object().Find<Label>()->PlainText(), "First");
+    EXPECT_EQ(rows[1]->Object().Find<Label>()->PlainText(), "DATA LOST");
+    EXPECT_FALSE(rows[1]->Object().Get<engine::Button>()->IsInteractable());
+    Screenshot("pack-stories");
+
+    ExpectError("MenuInfo/none"); // a story that can't be played gives the screen back
+    rows[0]->Object().Get<engine::Button>()->Click();
+    Pass(1s);
+    TapStill("InfoMenu/ShowMenuButton");
+    EXPECT_FALSE(IsShown("MemoryPlaybackMenu"));
+}
+
+TEST_F(SongPackMenuTest, TheTutorialLeavesOnlyTheWayIntoTheFirstPack) {
+    PlayerData::SetUserFinishedTutorial(false);
+    Open();
+    for (int taps = 0; taps < 7; ++taps) {
+        Pass(4s);
+        if (taps == 4) Screenshot("pack-tutorial");
+        EXPECT_FALSE(CanBeUsed("SongPackMenu/RightSelector"));
+        TapAt({960, 540});
+    }
+    Pass(2s);
+    Screenshot("pack-tutorial-end");
+    Tap("InfoMenu/ShowMenuButton");
+    Pass(1s);
+    EXPECT_EQ(TextOf("NoticeMenu/InfoText"), "Please finish the tutorial first.");
+    TapStill("NoticeMenu/OkButton");
+    SwipeBy(-0.4f);
+    EXPECT_EQ(Packs().CurrentIndex, 0);
+    Tap("SongPackMenu/EnterButton");
+    PassUntil("the songs", [] { return engine::Scenes::CurrentName() == SceneNames::SelectionMenu; });
 }
 
 TEST_F(SongPackMenuTest, MissingSongsAreDownloadedOnlyWithTheInternetAndThePlayersWill) {

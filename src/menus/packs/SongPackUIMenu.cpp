@@ -2,16 +2,19 @@
 
 #include "core/audio/AudioManager.h"
 #include "core/localization/TextManager.h"
+#include "core/player/PlayerData.h"
 #include "engine/base/Format.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Watch.h"
 #include "foundation/MobileInputHelper.h"
+#include "menus/packs/SongPackInformationMenu.h"
 #include "menus/packs/SongPackMenuAnimationController.h"
 #include "menus/packs/SongPackMenuUnlockHiddenBackgroundButtonController.h"
 #include "menus/packs/SongPackQuickSelectMenu.h"
 #include "results/MemoryItemSideMenu.h"
 #include "story/MainStoryStoryBoardAccessor.h"
 #include "story/UIStoryBoardUIPlayer.h"
+#include "ui/ITutorialMenu.h"
 #include "ui/LoadingScreen.h"
 #include "ui/NoticeMenu.h"
 
@@ -39,7 +42,9 @@ Task<> SongPackUIMenu::Run() {
         co_await NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("SongPackMenu_NoPacks"));
         co_return co_await ExitAsnyc();
     }
-    if (!co_await MainStoryStoryBoardAccessor::PlayAppropriateMainStoryAsync(StoryBoardPlayer_)) EnableInput(true);
+    if (co_await MainStoryStoryBoardAccessor::PlayAppropriateMainStoryAsync(StoryBoardPlayer_)) co_return;
+    EnableInput(true);
+    if (!PlayerData::UserFinishedTutorial()) co_await Tutorial1Menu_->PlayTutorialAsync();
 }
 
 void SongPackUIMenu::AssignFunctionality() {
@@ -50,7 +55,7 @@ void SongPackUIMenu::AssignFunctionality() {
 }
 
 void SongPackUIMenu::Update() {
-    if (!AcceptInput() || CommonMenu::IsShowing()) return;
+    if (!AcceptInput() || CommonMenu::IsShowing() || InfoMenu_->IsShowing()) return;
     if (MobileInputHelper::UserSwipedRight())
         engine::Start(ChangePackAsync(-1));
     else if (MobileInputHelper::UserSwipedLeft())
@@ -79,10 +84,12 @@ Task<> SongPackUIMenu::ChangeSongPackByIndexAsync(int index) {
 
 Task<> SongPackUIMenu::ShowPackAsync() {
     const auto pack = CurrentSongPack();
+    const auto held = InfoMenu_->HoldInput();
     co_await pack->LoadIntermediateAssetsAsync();
     HiddenBackgroundButtonController_->SetUp(pack, AnimationController_, StoryBoardPlayer_);
     if (CurrentDisplayingLockMenu_) co_await CurrentDisplayingLockMenu_->HideAsync(0);
     EnableInput(false);
+    InfoMenu_->SetUp(pack);
     ShowMemoryItems();
     co_await engine::WhenAll{AnimationController_->PlayChangePackAnimationAsync(pack, Packs().PrevSelect(), Packs().NextSelect()),
                              Packs().LoadProximityIntermediateAssetsAsync(Packs().CurrentIndex),

@@ -14,7 +14,9 @@
 
 namespace QuorBrindlex {
 
+class ITutorialMenu;
 class MemoryItemSideMenu;
+class SongPackInformationMenu;
 class SongPackMenuAnimationController;
 class SongPackMenuUnlockHiddenBackgroundButtonController;
 class SongPackQuickSelectMenu;
@@ -66,6 +68,8 @@ private:
     Ref<engine::Canvas> SelfCanvas_;
     Ref<engine::PanelGroup> CanvasGroup_;
     Ref<LeftSideMenu> SideMenu_;
+    Ref<SongPackInformationMenu> InfoMenu_;
+    Ref<ITutorialMenu> Tutorial1Menu_;
     Ref<SongPackMenuAnimationController> AnimationController_;
     Ref<SongPackMenuUnlockHiddenBackgroundButtonController> HiddenBackgroundButtonController_;
     Ref<UIStoryBoardUIPlayer> StoryBoardPlayer_;
@@ -75,7 +79,7 @@ private:
     Ref<SongPackQuickSelectMenu> QuickSelectMenu_;
     Ref<MemoryItemSideMenu> MemoryItemSideMenu_;
     std::shared_ptr<engine::AudioClip> UnlockSongPasck_SFX_0_, UnlockSongPasck_SFX_1_;
-    DATA(SongPackUIMenu, CameraEffectController_, SelfCanvas_, CanvasGroup_, SideMenu_, AnimationController_, HiddenBackgroundButtonController_,
+    DATA(SongPackUIMenu, CameraEffectController_, SelfCanvas_, CanvasGroup_, SideMenu_, InfoMenu_, Tutorial1Menu_, AnimationController_, HiddenBackgroundButtonController_,
          StoryBoardPlayer_, Selector_, EnterButton_, PlayerStoryProgressLockMenu_, NotImplementedLockMenu_, QuickSelectMenu_,
          MemoryItemSideMenu_, UnlockSongPasck_SFX_0_, UnlockSongPasck_SFX_1_)
 

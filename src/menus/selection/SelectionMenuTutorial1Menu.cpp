@@ -1,5 +1,4 @@
 #include "engine/scene/ComponentClass.h"
-#include "foundation/MobileInputHelper.h"
 #include "menus/selection/SelectionMenuUIManager.h"
 #include "ui/ATutorialMenu.h"
 
@@ -22,14 +21,9 @@ class SelectionMenuTutorial1Menu : public ATutorialMenu {
 
         SelectionUIManager_->AllowSelectSong = true;
         SelectionUIManager_->SetAllowChangeSong(false);
-        co_await engine::WhenAny{MobileInputHelper::GetWaitUntilClickTask(), WaitForChoiceAsync()};
+        co_await WaitForTapAsync(SelectionUIManager_);
         co_await SmallTerminal_->PlayCloseAnimationAsync(0.5f, true);
         Object().SetActive(false);
-    }
-
-    /// The tap that chooses the song belongs to the song.
-    Task<> WaitForChoiceAsync() {
-        co_await engine::Until([menu = SelectionUIManager_] { return !menu->AcceptInput(); });
     }
 
     Ref<SelectionMenuUIManager> SelectionUIManager_;

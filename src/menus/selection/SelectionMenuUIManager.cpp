@@ -8,6 +8,7 @@
 #include "foundation/MobileInputHelper.h"
 #include "foundation/animations/ComponentAnimationExtensions.h"
 #include "menus/packs/SongPackInformation.h"
+#include "menus/packs/SongPackInformationMenu.h"
 #include "menus/selection/FinalCheckPointManager.h"
 #include "menus/selection/SelectionMenuAnimationController.h"
 #include "menus/selection/SelectionMenuQuickChartSelectionMenu.h"
@@ -72,12 +73,13 @@ void SelectionMenuUIManager::AssignFunctionality() {
     engine::Watch(
         this, [this] { return AcceptInput(); }, [this](bool) { UpdateSelectors(); });
     UpdateSongQuickSelectionMenu();
+    InfoSideMenu_->SetUp(SongPackResourceManager::Instance->CurrentSelected());
 }
 
 void SelectionMenuUIManager::Update() {
     Metronome_.UpdateBeat();
     if (Metronome_.NewBeat()) HexagonBPMAnimation_->PlayAnimation(Metronome_.SecPerBeat());
-    if (!AcceptInput() || CommonMenu::IsShowing() || IsChangingSong_) return;
+    if (!AcceptInput() || CommonMenu::IsShowing() || InfoSideMenu_->IsShowing() || IsChangingSong_) return;
     if (MobileInputHelper::UserSwipedRight())
         engine::Start(ChangeSongAsync(-1));
     else if (MobileInputHelper::UserSwipedLeft())
@@ -113,6 +115,7 @@ Task<> SelectionMenuUIManager::ChangeSongByIndexAsync(int index) {
 
 Task<> SelectionMenuUIManager::ShowSongAsync(int increment) {
     const auto song = CurrentSongMenu();
+    const auto held = InfoSideMenu_->HoldInput();
     co_await song->LoadIntermediateAssetsAsync();
     if (CurrentDisplayingLockMenu_) engine::Start(CurrentDisplayingLockMenu_->HideAsync(0.24f));
     PlaySound(increment == 1 ? ChangeMenuSFX_R_ : ChangeMenuSFX_L_);

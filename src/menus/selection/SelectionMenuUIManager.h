@@ -23,6 +23,7 @@ class SelectionMenuHexagonBPMAnimation;
 class SelectionMenuQuickChartSelectionMenu;
 class SelectionMenuQuickScoreDisplay;
 class SongMenuQuickSelectMenu;
+class SongPackInformationMenu;
 class UIStoryBoardUIPlayer;
 
 /// The song selection. It shows one song of the chosen pack at a time and leads to the final checkpoint. The catalogue keeps the choice, so
@@ -84,6 +85,7 @@ private:
     Ref<SelectionMenuHexagonBPMAnimation> HexagonBPMAnimation_;
     Ref<engine::PanelGroup> CanvasGroup_;
     Ref<LeftSideMenu> SideMenu_;
+    Ref<SongPackInformationMenu> InfoSideMenu_;
     Ref<ITutorialMenu> Tutorial1Menu_;
     Ref<engine::Button> SelectSongButton_, HexagonButton_, CopyrightIssueButton_;
     Ref<GenericDoubleSelectors> SongSelectors_;
@@ -95,7 +97,7 @@ private:
     std::shared_ptr<engine::AudioClip> UnlockMenu_SFX_1_, UnlockMenu_SFX_2_, ChangeMenuSFX_R_, ChangeMenuSFX_L_,
         ClickOnChartSelectButtonSFX_, LeaveSelectionMenuSFX_;
     DATA(SelectionMenuUIManager, CameraEffectController_, SelfCanvas_, AnimationController_, StoryBoardPlayer_, HexagonBPMAnimation_,
-         CanvasGroup_, SideMenu_, Tutorial1Menu_, SelectSongButton_, HexagonButton_, CopyrightIssueButton_, SongSelectors_,
+         CanvasGroup_, SideMenu_, InfoSideMenu_, Tutorial1Menu_, SelectSongButton_, HexagonButton_, CopyrightIssueButton_, SongSelectors_,
          MemoryKeyLockMenu_, DeviceTimeLockMenu_, StoryProgressLockMenu_, QuickSelectMenu_, ChartQuickSelectionManager_,
          QuickScoreDiplayer_, FinalCheckPointManager_, UnlockMenu_SFX_1_, UnlockMenu_SFX_2_, ChangeMenuSFX_R_, ChangeMenuSFX_L_,
          ClickOnChartSelectButtonSFX_, LeaveSelectionMenuSFX_)

@@ -6,14 +6,11 @@
 #include "engine/base/Format.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/scene/ComponentClass.h"
-#include "engine/task/Routine.h"
 #include "engine/task/Waits.h"
 #include "engine/ui/Label.h"
-#include "foundation/QuorEasing.h"
 #include "ui/NoticeMenu.h"
+#include "ui/PanelAnimations.h"
 #include "ui/visuals/DigitalGlitchSpriteController.h"
-
-#include <cmath>
 
 namespace QuorBrindlex {
 
@@ -44,16 +41,8 @@ Task<> ProfilePictureSelectionMenuManager::HideAsync(float duration, bool playSF
 }
 
 Task<> ProfilePictureSelectionMenuManager::PlayAnimationAsync(bool display, float duration) {
-    const float startHeight = MenuRectTransform_->GetRect()->Size().y, startAlpha = OverlayImage_->Color.A;
-    const float endHeight = display ? 0.9f * Object().GetRect()->Size().y : 0, endAlpha = display ? 0.7f : 0;
-    return engine::Animate(
-        this, duration,
-        [=, this](float progress) {
-            const float eased = QuorEasing::EaseInOutSine(0, 1, progress);
-            MenuRectTransform_->GetRect()->SetHeight(std::lerp(startHeight, endHeight, eased));
-            OverlayImage_->Color.A = std::lerp(startAlpha, endAlpha, eased);
-        },
-        engine::StepClock::Unscaled);
+    const float height = display ? 0.9f * Object().GetRect()->Size().y : 0;
+    return PanelAnimations::FoldAsync(this, MenuRectTransform_, height, OverlayImage_, display ? 0.7f : 0, duration);
 }
 
 void ProfilePictureSelectionMenuManager::RefreshDisplay() {

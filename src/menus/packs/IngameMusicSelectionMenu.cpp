@@ -1,0 +1,112 @@
+#include "menus/packs/IngameMusicSelectionMenu.h"
+
+#include "core/audio/AudioManager.h"
+#include "engine/scene/ComponentClass.h"
+#include "engine/task/Routine.h"
+#include "engine/task/Waits.h"
+#include "foundation/ColorExtensions.h"
+#include "foundation/QuorEasing.h"
+#include "ui/KeyMenuManager.h"
+#include "ui/NoticeMenu.h"
+
+namespace QuorBrindlex {
+
+COMPONENT(IngameUnlockableMusicButton)
+COMPONENT(IngameMusicButtonList)
+COMPONENT(IngameMusicSelectionMenu)
+
+// --- The list ------------------------------------------------------------------------------------------------------------------------
+
+Task<IngameMusicSelectionMenu::Music> IngameMusicSelectionMenu::GetStartSongAsync() {
+    co_await InitializeAsync();
+    co_return Containers_.at(std::size_t(LastSelectedIndex));
+}
+
+Task<IngameMusicSelectionMenu::Music> IngameMusicSelectionMenu::SelectAsync(float animationDurationInSecond) {
+    co_await InitializeAsync();
+    Picked_ = nullptr;
+    IsShowing_ = true;
+    IsClosing_ = false;
+    DisplayButtons();
+    Object().SetActive(true);
+    AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, DisplaySFX_);
+    co_await StretchAsync(1, animationDurationInSecond);
+    co_await engine::Until([this] { return IsClosing_; });
+    AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, HideSFX_);
+    co_await StretchAsync(0, animationDurationInSecond);
+    Object().SetActive(false);
+    IsShowing_ = false;
+    co_return Picked_;
+}
+
+Task<> IngameMusicSelectionMenu::InitializeAsync() {
+    if (Containers_.empty()) Containers_ = co_await IngameMusicResourceLoader::LoadAsync();
+}
+
+void IngameMusicSelectionMenu::DisplayButtons() {
+    std::vector<int> shown; // places in the playlist
+    for (int i = 0; i < int(Containers_.size()); ++i)
+        if (Containers_[std::size_t(i)]->CanBeShown()) shown.push_back(i);
+    ButtonList_->SetUp(shown, [this](int index, const auto& button) {
+        const Music music = Containers_[std::size_t(index)];
+        button.Controller->SetUp(music, [=, this] {
+            Picked_ = music;
+            LastSelectedIndex = index;
+            Close();
+        });
+    });
+}
+
+Task<> IngameMusicSelectionMenu::StretchAsync(float scale, float durationInSecond) {
+    co_await engine::Animate(
+        this, durationInSecond,
+        [=, this](float progress) { MenuRectTransform_->SetScale({1, QuorEasing::EaseInOutSine(1 - scale, scale, progress), 1}); },
+        engine::StepClock::Unscaled);
+}
+
+// --- A song --------------------------------------------------------------------------------------------------------------------------
+
+void IngameUnlockableMusicButton::Created() { Button_->OnClick(this, &IngameUnlockableMusicButton::ClickAsync); }
+
+void IngameUnlockableMusicButton::SetUp(Music music, std::function<void()> chosenAction) {
+    Music_ = std::move(music);
+    ChosenAction_ = std::move(chosenAction);
+    ShowLock();
+}
+
+void IngameUnlockableMusicButton::ShowLock() {
+    const bool isUnlocked = Music_->IsUnlocked(), canBeUnlocked = Music_->CanBeUnlocked();
+    GlitchController_->EnableEffect(!isUnlocked);
+    GlitchController_->GlitchIntensity = 0.02f;
+    IconImage_->Picture = isUnlocked ? UnlockedIconSprite_ : LockedIconSprite_;
+    IconImage_->Color = isUnlocked ? ColorExtensions::GreenBlue : canBeUnlocked ? engine::Color{1, 1, 1, 1} : engine::Color{1, 0, 0, 1};
+    SongNameText_->SetText(isUnlocked || canBeUnlocked ? Music_->SongName() : "???");
+    UnlockConditionHintText_->Object().SetActive(!isUnlocked && canBeUnlocked);
+    if (!isUnlocked && canBeUnlocked)
+        UnlockConditionHintText_->SetText(MemoryKeyConditionMethodIdentifierWrapper(*Music_->LoadData.UnlockMethod).ShortHintText);
+}
+
+Task<> IngameUnlockableMusicButton::ClickAsync() {
+    if (!Music_->IsUnlocked() && !co_await AttemptUnlockAsync()) co_return;
+    ChosenAction_();
+}
+
+Task<bool> IngameUnlockableMusicButton::AttemptUnlockAsync() {
+    const Music music = Music_;
+    if (!music->CanBeUnlocked()) {
+        co_await NoticeMenu::DisplayAsync(music->UnlockHint());
+        co_return false;
+    }
+    const MemoryKeyConditionMethodIdentifierWrapper price(*music->LoadData.UnlockMethod);
+    if (!price.CanBeUnlocked()) {
+        co_await NoticeMenu::DisplayAsync(price.FailUnlockAttemptHint);
+        co_return false;
+    }
+    if (co_await DoubleChoiceMenu::GetDecisionAsync(price.ConfirmUnlockText) == DoubleChoiceMenu::Decision::No) co_return false;
+    KeyMenuManager::AddKey(-price.RequiredMemoryKey);
+    music->Unlock();
+    ShowLock();
+    co_return true;
+}
+
+} // namespace QuorBrindlex

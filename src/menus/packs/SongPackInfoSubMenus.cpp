@@ -1,0 +1,123 @@
+#include "menus/packs/SongPackInfoSubMenus.h"
+
+#include "core/audio/AudioManager.h"
+#include "engine/scene/ComponentClass.h"
+#include "foundation/ColorExtensions.h"
+#include "foundation/StringExtensions.h"
+#include "foundation/animations/ComponentAnimationExtensions.h"
+#include "menus/packs/SongPackAchievementInformationInstance.h"
+#include "menus/selection/ChartMenuColorHelper.h"
+#include "story/UIStoryBoardUIPlayer.h"
+#include "ui/PanelAnimations.h"
+
+#include <algorithm>
+#include <iterator>
+
+namespace QuorBrindlex {
+
+DATA_READER(AGenericSongPackInfoSubMenu)
+COMPONENT(SongPackInfoMemoryItemSubMenu)
+COMPONENT(SongPackInfoMemoryPlaybackButton)
+COMPONENT(MemoryPlaybackButtonList)
+COMPONENT(SongPackInfoMemoryPlaybackSubMenu)
+COMPONENT(ChartProgressDisplay)
+COMPONENT(ChartProgressList)
+COMPONENT(SongPackInfoAchievementSubMenu)
+
+static constexpr float HiddenX = -10;
+
+Task<> AGenericSongPackInfoSubMenu::ShowMenuAsync(Pack songPack, float durationInSecond) {
+    if (IsShowing_) co_return;
+    AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, DisplayMenuSFX_);
+    co_await FillAsync(songPack);
+    Object().SetActive(true);
+    IsShowing_ = true;
+    co_await PanelAnimations::SlideAsync(this, MenuRectTransform_, MenuRectTransform_->GetRect()->Size().x, durationInSecond);
+}
+
+Task<> AGenericSongPackInfoSubMenu::HideMenuAsync(float durationInSecond) {
+    if (!IsShowing_) co_return;
+    co_await PanelAnimations::SlideAsync(this, MenuRectTransform_, HiddenX, durationInSecond);
+    Object().SetActive(false);
+    IsShowing_ = false;
+    Clear();
+}
+
+// --- Memory items --------------------------------------------------------------------------------------------------------------------
+
+Task<> SongPackInfoMemoryItemSubMenu::FillAsync(Pack songPack) {
+    const auto collection = co_await MemoryItemCollection::LoadMemoryItemOnAddressableAddressAsync(songPack->LoadData->MemoryItemCollectionLoadPath);
+    std::vector<std::shared_ptr<MemoryItemInformation>> shown;
+    std::ranges::copy_if(collection->List, std::back_inserter(shown), &MemoryItemInformation::CanBeShown);
+    ButtonList_->SetUp(shown, ViewMenu_);
+}
+
+void SongPackInfoMemoryItemSubMenu::Clear() { ButtonList_->SetUp({}, ViewMenu_); }
+
+// --- Stories -------------------------------------------------------------------------------------------------------------------------
+
+Task<> SongPackInfoMemoryPlaybackSubMenu::FillAsync(Pack songPack) {
+    std::vector<UIStoryBoardPlaybackContainer> shown;
+    std::ranges::copy_if(songPack->LoadData->PlaybackStoryBoardContainers, std::back_inserter(shown), &UIStoryBoardPlaybackContainer::CanShowStoryBoard);
+    ButtonList_->SetUp(shown, [&](const auto& container, const auto& button) {
+        button.Controller->SetUp(songPack->AddressableAddress, container, StoryBoardPlayer_);
+    });
+    co_return;
+}
+
+void SongPackInfoMemoryPlaybackButton::Created() { Button_->OnClick(this, &SongPackInfoMemoryPlaybackButton::ReplayAsync); }
+
+void SongPackInfoMemoryPlaybackButton::SetUp(std::string address, UIStoryBoardPlaybackContainer playbackContainer,
+                                             const Ref<UIStoryBoardUIPlayer>& storyBoardPlayer) {
+    Address_ = std::move(address);
+    PlaybackContainer_ = std::move(playbackContainer);
+    StoryBoardPlayer_ = storyBoardPlayer;
+
+    const bool isPlayable = PlaybackContainer_.StoryBoardPlayable();
+    GlitchController_->EnableEffect(!isPlayable);
+    GlitchController_->GlitchIntensity = 0.5f;
+    GlitchController_->GrayScale = GlitchController_->ScanlineJitter = 1;
+    Button_->SetInteractable(isPlayable);
+    Text_->SetText(isPlayable ? PlaybackContainer_.Name() : "DATA LOST");
+    IconImage_->Picture = isPlayable ? UnlockedIconSprite_ : LockedIconSprite_;
+    IconImage_->Color = isPlayable ? engine::Color{1, 1, 1, 1} : engine::Color{0, 0, 0, 1};
+}
+
+Task<> SongPackInfoMemoryPlaybackButton::ReplayAsync() {
+    ComponentAnimationExtensions::SetUIInteraterable(this, false, false);
+    const auto story = co_await engine::Attempt(StoryBoardPlayer_->PlayStoryBoardAsync(Address_, PlaybackContainer_));
+    ComponentAnimationExtensions::SetUIInteraterable(this, true, false);
+    if (story.IsFailed()) std::rethrow_exception(story.Error);
+}
+
+// --- Achievements --------------------------------------------------------------------------------------------------------------------
+
+Task<> SongPackInfoAchievementSubMenu::FillAsync(Pack songPack) {
+    const auto information = co_await SongPackAchievementInformationFactory::GetAchievementInformationAsync(songPack->UUID());
+    const int total = information->GetTotalScore();
+    const int digits = int(std::to_string(total).size());
+    ChapterTitleText_->SetText(songPack->Name());
+    TotalScoreText_->SetText(
+        fmt::format("{}/<size=32>{}", StringExtensions::FillNumberWithLeadingZeros(digits, information->GetCurrentScore()), total));
+
+    int index = 0;
+    ProgressList_->SetUp(information->GetChartNameStrings(), [&](const std::string& name, const auto& row) {
+        row.Controller->SetUp(name, ChartMenuColorHelper::GetChartMenuColorByIndex(index++), information->GetChartsFullComboCount(name),
+                              information->GetChartsAllPerfectCount(name), information->GetChartWithNameCount(name));
+    });
+}
+
+void ChartProgressDisplay::SetUp(const std::string& chartName, const engine::Color& chartColor, int fullComboCount, int allPerfectCount,
+                                 int totalCount) {
+    const auto threeDigits = [](int count) { return StringExtensions::FillNumberWithLeadingZeros(3, count); };
+    ChartNameText_->SetText(chartName);
+    ChartColorImage_->Color = ColorExtensions::ChangeSingleComponent(chartColor, 160 / 255.f, ColorComponent::A);
+    TotalCountText_->SetText(threeDigits(totalCount));
+    AllPerfectText_->SetText(threeDigits(allPerfectCount));
+    FullComboText_->SetText(threeDigits(fullComboCount));
+    StatusIndicatorImage_->Color = allPerfectCount == totalCount  ? ColorExtensions::GreenBlue
+                                   : fullComboCount == totalCount ? engine::Color{0, 1, 0, 1}
+                                                                  : engine::Color{1, 1, 1, 1};
+}
+
+} // namespace QuorBrindlex

@@ -1,0 +1,97 @@
+#include "menus/packs/SongPackInformationMenu.h"
+
+#include "core/audio/AudioManager.h"
+#include "core/save/SaveManager.h"
+#include "engine/scene/ComponentClass.h"
+#include "engine/task/Watch.h"
+#include "menus/packs/SongPackInfoMenuMusicPlayerMenu.h"
+#include "menus/packs/SongPackInfoSubMenus.h"
+#include "ui/NoticeMenu.h"
+#include "ui/PanelAnimations.h"
+
+namespace QuorBrindlex {
+
+COMPONENT(SongPackInformationMenu)
+
+static constexpr float FoldSeconds = 0.5f, UnderlayShownOpacity = 0.5f;
+
+// What the player has opened once, whatever the pack.
+static constexpr const char *SaveKeyPrefix = "SongPackInfoMenu", *ClickedMenu = "ClickedSongPackInfoMenu", *ClickedMemoryItems = "ClickedMemoryItemMenu",
+                            *ClickedMemoryPlayback = "ClickedMemoryPlaybackMenu", *ClickedAchievements = "ClickedAchievementMenu";
+
+void SongPackInformationMenu::Started() {
+    ShowMenuButton_->OnClick(this, &SongPackInformationMenu::ToggleAsync);
+    UnderlayButton_->OnClick(this, &SongPackInformationMenu::ToggleAsync);
+    const auto opens = [this](const Ref<engine::Button>& button, const char* flag, const Ref<AGenericSongPackInfoSubMenu>& subMenu) {
+        button->OnClick(this, [=, this] {
+            SaveManager::SaveValue(flag, true, SaveKeyPrefix);
+            UpdateRedDots();
+            engine::Start(ShowSubMenuAsync(subMenu));
+        });
+    };
+    opens(MemoryItemMenuButton_, ClickedMemoryItems, MemoryItemMenu_);
+    opens(MemoryPlaybackMenuButton_, ClickedMemoryPlayback, MemoryPlaybackMenu_);
+    opens(AchievementButton_, ClickedAchievements, AchievementSubMenu_);
+    engine::Watch(
+        this, [this] { return CurrentSongPack_ && CurrentSongPack_->IsUnlocked(); },
+        [this](bool isUnlocked) { ShowMenuButton_->SetInteractable(isUnlocked); });
+}
+
+void SongPackInformationMenu::SetUp(std::shared_ptr<SongPackInformation> newSongPack) {
+    CurrentSongPack_ = std::move(newSongPack);
+    UpdateRedDots();
+    MemoryItemMenuButton_->Object().SetActive(CurrentSongPack_->LoadData->HasMemoryItemCollections());
+    MemoryPlaybackMenuButton_->Object().SetActive(CurrentSongPack_->HasPlaybackMemories());
+}
+
+void SongPackInformationMenu::UpdateRedDots() {
+    const auto marks = [](const Ref<SceneObject>& dot, const char* flag) { dot->SetActive(!SaveManager::LoadValue(flag, false, SaveKeyPrefix)); };
+    marks(ShowButtonRedDot_, ClickedMenu);
+    marks(MemoryItemMenuButtonRedDot_, ClickedMemoryItems);
+    marks(MemoryPlaybackButtonRedDot_, ClickedMemoryPlayback);
+    marks(AchievementButtonRedDot_, ClickedAchievements);
+}
+
+// --- Folding -------------------------------------------------------------------------------------------------------------------------
+
+Task<> SongPackInformationMenu::ToggleAsync() {
+    if (InTutorialMode_) co_return co_await NoticeMenu::DisplayAsync(TutorialModeLocalizationLookupSource::GetDefault().PleaseFinishTutorialMessage());
+    const auto held = SelfCanvasGroup_->Hold();
+    SaveManager::SaveValue(ClickedMenu, true, SaveKeyPrefix);
+    UpdateRedDots();
+    co_await engine::WhenAll{HideCurrentShowingSubMenuAsync(), IsShowing_ ? ExitAsync() : ShowAsync()};
+}
+
+Task<> SongPackInformationMenu::ShowAsync() {
+    IsShowing_ = true;
+    AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, DisplayMenuSFX_);
+    co_await engine::WhenAll{ShowAnimationAsync(true), MusicPlayer_->DisplayAsync()};
+}
+
+Task<> SongPackInformationMenu::ExitAsync() {
+    AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, ExitMenuSFX_);
+    co_await engine::WhenAll{ShowAnimationAsync(false), MusicPlayer_->HideAsync()};
+    IsShowing_ = false;
+}
+
+Task<> SongPackInformationMenu::ShowAnimationAsync(bool show) {
+    Underlay_->Object().SetActive(true);
+    const float height = show ? SelfRectTransform_->GetRect()->Size().y * 2 / 3 : 0;
+    co_await PanelAnimations::FoldAsync(this, MenuRectTransform_, height, Underlay_, show ? UnderlayShownOpacity : 0, FoldSeconds);
+    Underlay_->Object().SetActive(show);
+}
+
+// --- What it opens -------------------------------------------------------------------------------------------------------------------
+
+Task<> SongPackInformationMenu::ShowSubMenuAsync(Ref<AGenericSongPackInfoSubMenu> subMenu) {
+    const auto held = SelfCanvasGroup_->Hold();
+    const bool wasShowing = subMenu->IsShowing();
+    co_await HideCurrentShowingSubMenuAsync();
+    if (!wasShowing) co_await subMenu->ShowMenuAsync(CurrentSongPack_, FoldSeconds);
+}
+
+Task<> SongPackInformationMenu::HideCurrentShowingSubMenuAsync() {
+    for (const auto& subMenu : {MemoryItemMenu_, MemoryPlaybackMenu_, AchievementSubMenu_}) co_await subMenu->HideMenuAsync(FoldSeconds);
+}
+
+} // namespace QuorBrindlex
