@@ -48,7 +48,12 @@ private:
     void Serve(int client) {
         std::string request;
         char part[1024];
-        while (!request.contains("\r\n\r\n")) {
+        const auto isWhole = [&] {
+            const std::size_t head = request.find("\r\n\r\n"), length = request.find("Content-Length: ");
+            if (head == std::string::npos) return false;
+            return length > head || request.size() >= head + 4 + std::stoul(request.substr(length + 16));
+        };
+        while (!isWhole()) {
             const ssize_t got = recv(client, part, sizeof part, 0);
             if (got <= 0) return;
             request.append(part, std::size_t(got));

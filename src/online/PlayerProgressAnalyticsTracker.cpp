@@ -1,10 +1,21 @@
 #include "online/PlayerProgressAnalyticsTracker.h"
 
 #include "engine/base/Log.h"
+#include "engine/task/Waits.h"
+#include "online/HostedServices.h"
 
 namespace QuorBrindlex {
 
 using Tracker = PlayerProgressAnalyticsTracker;
+
+AnalyticsResult Tracker::SendToServers(std::string_view name, const engine::Json& values) {
+    if (HostedServices::CheckDependencies() != DependencyStatus::Available) return AnalyticsResult::NotConnected;
+    // An event that doesn't arrive is lost, and nobody hears of it.
+    engine::Start([](this auto, std::string event) -> engine::Task<> {
+        co_await engine::Attempt(HostedServices::SendAsync({"POST", "events", std::move(event)}));
+    }(engine::WriteJson({{"name", name}, {"values", values}})));
+    return AnalyticsResult::Ok;
+}
 
 static AnalyticsResult Send(std::string_view event, std::string_view operation, const engine::Json& values) {
     const AnalyticsResult result = Tracker::Service ? Tracker::Service(event, values) : AnalyticsResult::NotConnected;

@@ -9,14 +9,15 @@
 
 namespace QuorBrindlex {
 
-/// What the service that collects events answers.
+/// What the service that collects events answers. Ok: it will be sent.
 NAMED_ENUM(AnalyticsResult, Ok, NotConnected, Refused)
 
 /// Tells the analytics service of nine moments in a player's progress. Nothing in the game depends on its answers.
 class PlayerProgressAnalyticsTracker {
 public:
-    /// Whoever connects a service sets it. It must return at once.
-    static inline std::function<AnalyticsResult(std::string_view name, const engine::Json& values)> Service;
+    /// The online services, unless somebody connects another. It must return at once.
+    static AnalyticsResult SendToServers(std::string_view name, const engine::Json& values);
+    static inline std::function<AnalyticsResult(std::string_view name, const engine::Json& values)> Service = SendToServers;
 
     static AnalyticsResult PlayerLogInGame(int logInTime);
     static AnalyticsResult PlayerFinishedSetUp(const std::string& playerName, std::string_view languageChosen);

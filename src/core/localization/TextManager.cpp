@@ -5,6 +5,7 @@
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Waits.h"
 #include "engine/text/Font.h"
+#include "online/OnlineFunctionalityManager.h"
 
 #include <array>
 
@@ -75,6 +76,10 @@ const std::string& TextManager::GetRawTextByKey(std::string_view key) { return T
 const std::shared_ptr<engine::Font>& TextManager::GetFont(FontType fontType) { return FontOf(Now().Language, fontType); }
 const std::shared_ptr<engine::Font>& TextManager::GetGeneralFont(FontType fontType) { return FontOf(Now().General, fontType); }
 
-void TextManager::ChangeLanguageSetting(Language language) { PlayerSettingManager::SetPlayerSetting(PlayerSettingOption::Language, language); }
+void TextManager::ChangeLanguageSetting(Language language) {
+    const Language before = PlayerSettingManager::CurrentLanguage();
+    PlayerSettingManager::SetPlayerSetting(PlayerSettingOption::Language, language);
+    engine::Start(OnlineFunctionalityManager::NotificationManager->UpdateNotificationTopicAsync(before, language));
+}
 
 } // namespace QuorBrindlex

@@ -49,9 +49,9 @@ struct Transfer {
 std::size_t OnBytes(const char* bytes, std::size_t, std::size_t count, Transfer* transfer) { return transfer->Take({bytes, count}); }
 int OnProgress(Transfer* transfer, curl_off_t, curl_off_t, curl_off_t, curl_off_t) { return transfer->Stop.stop_requested(); }
 
-} // namespace
+enum class ErrorStatus { Raises, IsAnAnswer };
 
-std::string Http::Get(const HttpRequest& request, Progress* progress, std::stop_token stop) {
+HttpAnswer Perform(const HttpRequest& request, ErrorStatus errorStatus, Progress* progress, std::stop_token stop) {
     CURL* handle = Handle();
     Transfer transfer{handle, request, progress, std::move(stop), {}};
     char reason[CURL_ERROR_SIZE] = "";
@@ -64,8 +64,13 @@ std::string Http::Get(const HttpRequest& request, Progress* progress, std::stop_
     curl_easy_setopt(handle, CURLOPT_URL, request.Address.c_str());
     curl_easy_setopt(handle, CURLOPT_PROTOCOLS_STR, "http,https");
     curl_easy_setopt(handle, CURLOPT_HTTPHEADER, headers.First);
-    curl_easy_setopt(handle, CURLOPT_FOLLOWLOCATION, 1L);
-    curl_easy_setopt(handle, CURLOPT_FAILONERROR, 1L);
+    curl_easy_setopt(handle, CURLOPT_FOLLOWLOCATION, errorStatus == ErrorStatus::Raises ? 1L : 0L);
+    curl_easy_setopt(handle, CURLOPT_FAILONERROR, errorStatus == ErrorStatus::Raises ? 1L : 0L);
+    if (!request.Body.empty()) {
+        curl_easy_setopt(handle, CURLOPT_POSTFIELDSIZE_LARGE, curl_off_t(request.Body.size()));
+        curl_easy_setopt(handle, CURLOPT_POSTFIELDS, request.Body.data());
+    }
+    if (request.Method != "GET") curl_easy_setopt(handle, CURLOPT_CUSTOMREQUEST, request.Method.c_str());
     curl_easy_setopt(handle, CURLOPT_ERRORBUFFER, reason);
     curl_easy_setopt(handle, CURLOPT_NOSIGNAL, 1L);
     curl_easy_setopt(handle, CURLOPT_CONNECTTIMEOUT, ConnectSeconds);
@@ -82,7 +87,21 @@ std::string Http::Get(const HttpRequest& request, Progress* progress, std::stop_
     if (result == CURLE_ABORTED_BY_CALLBACK) throw Cancelled{};
     if (transfer.IsTooLong) throw NetworkError("\"{}\" sends more than the expected {} bytes", request.Address, request.MostBytes);
     if (result != CURLE_OK) throw NetworkError("\"{}\": {}", request.Address, *reason ? reason : curl_easy_strerror(result));
-    return std::move(transfer.Body);
+    HttpAnswer answer{0, std::move(transfer.Body)};
+    curl_easy_getinfo(handle, CURLINFO_RESPONSE_CODE, &answer.Status);
+    return answer;
+}
+
+} // namespace
+
+HttpAnswer Http::Send(const HttpRequest& request) { return Perform(request, ErrorStatus::IsAnAnswer, nullptr, {}); }
+
+Task<HttpAnswer> Http::SendAsync(HttpRequest request) {
+    co_return co_await OnWorker([=] { return Send(request); });
+}
+
+std::string Http::Get(const HttpRequest& request, Progress* progress, std::stop_token stop) {
+    return Perform(request, ErrorStatus::Raises, progress, std::move(stop)).Body;
 }
 
 static Task<std::string> GetOnWorkerAsync(HttpRequest request, std::shared_ptr<Progress> progress, std::stop_token stop) {

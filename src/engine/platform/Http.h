@@ -14,11 +14,24 @@ struct HttpRequest {
     std::vector<std::string> Headers = {}; // "Name: value"
     double LimitSeconds = 0;               // for all of it; 0: as long as bytes arrive
     std::size_t MostBytes = 0;             // a longer answer is an error; 0: any length
+    std::string Method = "GET";
+    std::string Body = {};
 };
 
-/// Fetches what stands at an address. An unreachable server and an error status raise a `NetworkError` that names the address.
+struct HttpAnswer {
+    long Status = 0;
+    std::string Body;
+};
+
+/// Talks to web servers. What keeps an answer from arriving whole raises a `NetworkError` that names the address, never headers or body.
 class Http {
 public:
+    /// Blocks its caller until the whole answer is there. An error status is an answer like any other, and nothing is sent on to
+    /// wherever a server points: a request may carry secrets.
+    static HttpAnswer Send(const HttpRequest& request);
+    static Task<HttpAnswer> SendAsync(HttpRequest request);
+
+    // --- Fetching what stands at an address, or where it has moved to. An error status raises a `NetworkError` too ---
     /// Blocks its caller until the whole body is there.
     static std::string Get(const HttpRequest& request, Progress* progress = nullptr, std::stop_token stop = {});
 

@@ -1,0 +1,47 @@
+#include "online/HostedServices.h"
+
+#include "engine/platform/Device.h"
+#include "engine/platform/Http.h"
+
+namespace QuorBrindlex {
+
+// Long enough for a whole save over a slow line, and short enough for a player who looks at a menu that waits.
+static constexpr double LimitSeconds = 20;
+static constexpr std::size_t MostBytes = 16'000'000;
+
+struct Server {
+    std::string Address, Key;
+};
+static Server& TheServer() {
+    static Server& server = *new Server{ONLINE_ADDRESS, ONLINE_KEY};
+    return server;
+}
+
+void HostedServices::Connect(std::string address, std::string key) { TheServer() = {std::move(address), std::move(key)}; }
+
+DependencyStatus HostedServices::CheckDependencies() { return TheServer().Address.empty() ? DependencyStatus::NoServer : DependencyStatus::Available; }
+
+/// Empty when the answer names none: then something between here and the servers has answered.
+static std::string ReasonIn(const std::string& answer) {
+    const engine::Json json = engine::Json::parse(answer, nullptr, false);
+    const auto reason = json.is_object() ? json.find("error") : json.end();
+    return reason != json.end() && reason->is_string() ? reason->get<std::string>() : std::string();
+}
+
+engine::Task<std::string> HostedServices::SendAsync(Request request) {
+    if (CheckDependencies() != DependencyStatus::Available) throw engine::NetworkError("this build names no server for online services");
+    engine::HttpRequest sent{.Address = TheServer().Address + "/" + engine::Http::EncodePath(request.Path),
+                             .Headers = {"Content-Type: application/json", "Game-Key: " + TheServer().Key, "Accept-Language: " + engine::Device::Facts().Language},
+                             .LimitSeconds = LimitSeconds,
+                             .MostBytes = MostBytes,
+                             .Method = std::move(request.Method),
+                             .Body = std::move(request.Json)};
+    if (!request.AccessToken.empty()) sent.Headers.push_back("Authorization: Bearer " + request.AccessToken);
+
+    engine::HttpAnswer answer = co_await engine::Http::SendAsync(std::move(sent));
+    if (answer.Status >= 200 && answer.Status < 300) co_return std::move(answer.Body);
+    if (std::string reason = ReasonIn(answer.Body); !reason.empty()) throw ServiceRefusal(answer.Status, std::move(reason));
+    throw engine::NetworkError("the online services answered with the status {}", answer.Status);
+}
+
+} // namespace QuorBrindlex

@@ -1,0 +1,147 @@
+#include "tests/online/OnlineTest.h"
+
+#include "core/catalogue/ChartMenuInformation.h"
+#include "core/localization/TextManager.h"
+#include "core/player/PlayerData.h"
+#include "core/settings/PlayerSettingManager.h"
+#include "engine/platform/Device.h"
+#include "online/OnlineDatabasePlayerSaveDataHelper.h"
+
+using namespace QuorBrindlex;
+
+namespace {
+
+using Option = PlayerSettingOption;
+
+class CloudSaveTest : public OnlineTest {
+protected:
+    void SetUp() override {
+        Await(TextManager::LoadTextsAsync());
+        PlayerData::Load();
+        SaveManager::SaveValue("HighestScore", 900'000, "ChartMenu-Somewhere");
+        SignIn();
+    }
+    static std::string LocalSerial() { return SaveManager::LoadValue<std::string>("SerialKey", "", "CloudSave"); }
+    std::string CloudSerial() { return CloudSave().value("CloudSave-SerialKey", ""); }
+};
+
+TEST_F(CloudSaveTest, AnUploadComesBackWholeWithTheSameStamp) {
+    EXPECT_EQ(Await(Online::GetSaveDataFromCloudAsync()).first, Status::NoData);
+    PlayerData::SetName("Tolu");
+    EXPECT_EQ(Await(Online::UpdateUserSaveFileAsync()), Status::Successful);
+    EXPECT_EQ(LocalSerial().size(), 16u);
+    EXPECT_EQ(CloudSerial(), LocalSerial());
+
+    const auto [status, saves] = Await(Online::GetSaveFileInformationsAsync());
+    EXPECT_EQ(status, Status::Successful);
+    EXPECT_FALSE(saves.Cloud.IsEmpty);
+    EXPECT_EQ(saves.Cloud.TotalScore, 900'000);
+    EXPECT_EQ(saves.Cloud.SaveTime.Day(), 17);
+    EXPECT_FALSE(Online::SaveDataNeedSync(saves.Local, saves.Cloud));
+    auto save = Await(Online::GetSaveDataFromCloudAsync()).second;
+    EXPECT_EQ(save.GetValue<std::string>("PlayerData-Name", ""), "Tolu");
+    EXPECT_EQ(save.GetKeys().size(), SaveManager::GetAllKeys().size());
+
+    SaveManager::SaveValue("HighestScore", 950'000, "ChartMenu-Somewhere");
+    const auto later = Await(Online::GetSaveFileInformationsAsync()).second;
+    EXPECT_TRUE(Online::SaveDataNeedSync(later.Local, later.Cloud));
+    EXPECT_FALSE(Online::SaveDataSerialStringDifferent(later.Local, later.Cloud));
+}
+
+TEST_F(CloudSaveTest, ADownloadServesForTwoMinutesAndOnlyItsOwnPlayer) {
+    const auto downloads = [&] { return Server.CountCalls("GET database/users"); };
+    CloudSave() = {{"CloudSave-SerialKey", "first"}};
+    for (int i = 0; i < 3; ++i) EXPECT_EQ(Await(Online::GetSaveDataFromCloudAsync()).first, Status::Successful);
+    EXPECT_EQ(downloads(), 1);
+    FramesPerSecond = 2;
+    Pass(121s);
+    Await(Online::GetSaveDataFromCloudAsync());
+    EXPECT_EQ(downloads(), 2);
+
+    Online::SignOutUser();
+    EXPECT_EQ(Await(Online::GetSaveDataFromCloudAsync()).first, Status::UserNotSignedIn);
+    CloudSave("tolu@night.example") = {{"CloudSave-SerialKey", "second"}};
+    SignIn("tolu@night.example");
+    EXPECT_EQ(Await(Online::GetSaveDataFromCloudAsync()).second.GetValue<std::string>("CloudSave-SerialKey", ""), "second");
+}
+
+TEST_F(CloudSaveTest, WhatArrivesBrokenIsNoSave) {
+    CloudSave() = {{"CloudSave-SerialKey", "whole"}};
+    const LoopbackServer::Reply broken[] = {{R"({"CloudSave-SerialKey":"who)"}, {"[1,2]"}, {"<html>"}, {""}, {"", 404}, {"{}", 500}, {"{}", 200, true, "Content-Length: 900"}};
+    for (const auto& reply : broken) {
+        Server.Trouble = [&](const std::string&) { return reply; };
+        const auto [status, save] = Await(Online::GetSaveDataFromCloudAsync());
+        EXPECT_EQ(status, Status::UnknownError) << reply.Body << reply.Status;
+        EXPECT_TRUE(save.GetKeys().empty());
+    }
+    Server.Trouble = nullptr;
+    CloudSave()["CloudSave-SaveDateMonth"] = 13;
+    const auto [status, saves] = Await(Online::GetSaveFileInformationsAsync());
+    EXPECT_EQ(status, Status::UnknownError);
+    EXPECT_TRUE(saves.Cloud.IsEmpty);
+}
+
+TEST_F(CloudSaveTest, TheUploadAfterASongFollowsTheSettingsAndTheConnection) {
+    const auto expect = [&](bool wanted, bool onlyWithWifi, engine::Reachability way, bool isDone) {
+        PlayerSettingManager::SetPlayerSetting(Option::UseAutoCloud, wanted);
+        PlayerSettingManager::SetPlayerSetting(Option::UploadWithWifiOnly, onlyWithWifi);
+        engine::Internet::SetWay(way);
+        const std::string before = LocalSerial();
+        EXPECT_EQ(Await(Online::AutoUpdateUserSaveFileAsync()), isDone) << wanted << onlyWithWifi << int(way);
+        EXPECT_EQ(LocalSerial() != before, isDone);
+    };
+    using enum engine::Reachability;
+    expect(true, false, CarrierData, true);
+    expect(true, true, CarrierData, false);
+    expect(true, true, LocalNetwork, true);
+    expect(false, false, LocalNetwork, false);
+    expect(true, false, None, false);
+    EXPECT_EQ(Await(Online::UpdateUserSaveFileAsync()), Status::NoInternet);
+}
+
+TEST_F(CloudSaveTest, TheUploadAfterASongNeverReplacesWhatAnotherDeviceHasPutThere) {
+    EXPECT_TRUE(Await(Online::AutoUpdateUserSaveFileAsync()));
+    // An upload that doesn't arrive, and one whose answer is lost: the cloud still holds a state of this device.
+    Server.Trouble = [](const std::string& call) { return call.starts_with("PUT") ? std::optional(LoopbackServer::Reply{"", 500}) : std::nullopt; };
+    EXPECT_FALSE(Await(Online::AutoUpdateUserSaveFileAsync()));
+    EXPECT_NE(CloudSerial(), LocalSerial());
+    EXPECT_FALSE(Await(Online::AutoUpdateUserSaveFileAsync()));
+    Server.Trouble = nullptr;
+    EXPECT_TRUE(Await(Online::AutoUpdateUserSaveFileAsync()));
+    EXPECT_EQ(CloudSerial(), LocalSerial());
+
+    CloudSave() = {{"CloudSave-SerialKey", "from the other phone"}, {"PlayerData-MemoryKey", 99}};
+    EXPECT_FALSE(Await(Online::AutoUpdateUserSaveFileAsync()));
+    EXPECT_EQ(CloudSave().at("PlayerData-MemoryKey"), 99);
+    EXPECT_EQ(Await(Online::UpdateUserSaveFileAsync()), Status::Successful); // the player's own decision
+    EXPECT_TRUE(Await(Online::AutoUpdateUserSaveFileAsync()));
+}
+
+TEST_F(CloudSaveTest, VotesAndNewsReadAsWhatTheyAreAndMissingOnesDoNoHarm) {
+    EXPECT_EQ(Await(Online::UserHasVotedOnQuestionAsync("q")), std::pair(Status::Successful, false));
+    EXPECT_EQ(Await(Online::GetUserVoteOnQuestionAsync("q")), std::pair(Status::Successful, 0));
+    EXPECT_EQ(Await(Online::CastUserVoteAsync("q", 1)), Status::Successful);
+    EXPECT_EQ(Await(Online::UserHasVotedOnQuestionAsync("q")), std::pair(Status::Successful, true));
+    EXPECT_EQ(Await(Online::GetUserVoteOnQuestionAsync("q")), std::pair(Status::Successful, 1));
+    EXPECT_EQ(Await(Online::GetUserVoteTimeOnQuestion("q")), std::pair(Status::Successful, engine::DateTime(2024, 5, 17, 10)));
+    Server.Tree["version-questions"]["q"]["1count"] = 12;
+    EXPECT_EQ(Await(Online::GetVoteOnQuestionOptionAsync("q", 1)), std::pair(Status::Successful, 12));
+    EXPECT_EQ(Await(Online::GetVoteOnQuestionOptionAsync("q", 0)), std::pair(Status::Successful, 0));
+
+    const std::string own = engine::Device::Facts().AppVersion;
+    EXPECT_EQ(Await(Online::GetLatestGameVersionAsync()), std::pair(Status::NoData, own));
+    EXPECT_EQ(Await(Online::GetServerIsOpenAsync()), std::pair(Status::UnknownError, false));
+    Server.Tree["game_meta_data"]["other"] = 1;
+    EXPECT_EQ(Await(Online::GetLatestGameVersionAsync()), std::pair(Status::Successful, own));
+    Server.Tree["game_meta_data"]["game_version"] = "9.1";
+    EXPECT_EQ(Await(Online::GetLatestGameVersionAsync()), std::pair(Status::Successful, std::string("9.1")));
+    Server.Tree["server-status"] = {{"is_open", 1}, {"open_year", 2030}, {"open_day", 2}};
+    EXPECT_EQ(Await(Online::GetServerIsOpenAsync()), std::pair(Status::UnknownError, false));
+    EXPECT_EQ(Await(Online::GetServerExpectedOpenDateAsync()), std::pair(Status::UnknownError, engine::DateTime()));
+    Server.Tree["server-status"]["is_open"] = true;
+    Server.Tree["server-status"]["open_month"] = 3;
+    EXPECT_EQ(Await(Online::GetServerIsOpenAsync()), std::pair(Status::Successful, true));
+    EXPECT_EQ(Await(Online::GetServerExpectedOpenDateAsync()), std::pair(Status::Successful, engine::DateTime(2030, 3, 2)));
+}
+
+} // namespace
