@@ -62,6 +62,7 @@ public:
     AIntermediateModifyVectorStageAction(float startBeat, float durationInBeat, Vector3 inputVector, std::string easingMode)
         : AIntermediateLerpStageActionModel(startBeat, durationInBeat, std::move(easingMode)), InputVector(inputVector) {}
     StageActionType ActionType() const override { return What == MovedObject::Camera ? StageActionType::MoveCamera : StageActionType::MoveStage; }
+    virtual MoveKind GetMoveKind() const = 0;
 
     Vector3 InputVector;
 };
@@ -73,6 +74,7 @@ class IntermediateModifyVectorStageAction
     : public Copyable<IntermediateModifyVectorStageAction<What, How>, AIntermediateModifyVectorStageAction<What>> {
 public:
     using IntermediateModifyVectorStageAction::Copyable::Copyable;
+    MoveKind GetMoveKind() const override { return How; }
     std::shared_ptr<APlayModeStageActionModel> ConvertToPlayMode(int offset, float bpm) const override;
     std::string GetChartEditorDisplayString() const override;
     std::string ToChartFormat() const override;
@@ -95,6 +97,7 @@ public:
     AIntermediateModifySingleComponentStageAction(float startBeat, float duration, float inputValue, std::string componentType, std::string easingMode)
         : AIntermediateLerpStageActionModel(startBeat, duration, std::move(easingMode)), InputValue(inputValue), ComponentType(std::move(componentType)) {}
     StageActionType ActionType() const override { return What == MovedObject::Camera ? StageActionType::S_MoveCamera : StageActionType::S_MoveStage; }
+    virtual MoveKind GetMoveKind() const = 0;
 
     float InputValue;
     std::string ComponentType; // "x", "y" or "z"
@@ -107,6 +110,7 @@ class IntermediateModifySingleComponentStageAction
     : public Copyable<IntermediateModifySingleComponentStageAction<What, How>, AIntermediateModifySingleComponentStageAction<What>> {
 public:
     using IntermediateModifySingleComponentStageAction::Copyable::Copyable;
+    MoveKind GetMoveKind() const override { return How; }
     std::shared_ptr<APlayModeStageActionModel> ConvertToPlayMode(int offset, float bpm) const override;
     std::string GetChartEditorDisplayString() const override;
     std::string ToChartFormat() const override;
@@ -130,6 +134,7 @@ public:
         : AIntermediateLerpStageActionModel(startBeat, duration, std::move(easingMode)), TrailString(std::move(trailString)),
           ComponentType(std::move(componentType)), InputValue(inputValue) {}
     StageActionType ActionType() const override { return StageActionType::S_MoveTrail; }
+    virtual MoveKind GetMoveKind() const = 0;
     NotePosition PositionType() const;
 
     std::string TrailString, ComponentType;
@@ -141,6 +146,7 @@ class IntermediateModifyTrailSingleComponentStageAction
     : public Copyable<IntermediateModifyTrailSingleComponentStageAction<How>, AIntermediateModifyTrailSingleComponentStageAction> {
 public:
     using IntermediateModifyTrailSingleComponentStageAction::Copyable::Copyable;
+    MoveKind GetMoveKind() const override { return How; }
     std::shared_ptr<APlayModeStageActionModel> ConvertToPlayMode(int offset, float bpm) const override;
     std::string GetChartEditorDisplayString() const override;
     std::string ToChartFormat() const override;

@@ -29,7 +29,9 @@ void StageBackgroundProcessor::Started() {
         effects->Set(&CameraEffectVariableValueCollection::Blur, Setting(PlayerSettingOption::BackgroundBlur));
     OverlayColor_->Color = {0, 0, 0, Setting(PlayerSettingOption::BackgroundDim) * 0.8f};
     ParallaxBackground_->EnableEffect = false;
-    if (const auto sprites = StageDataSource::BackgroundSprites()) ParallaxBackground_->UpdateBackground(*sprites);
+    const auto sprites = StageDataSource::BackgroundSprites();
+    if (sprites && sprites->HasSprite()) ParallaxBackground_->UpdateBackground(*sprites);
+    else ParallaxBackground_->Object().SetActive(false); // the night alone
 }
 
 Task<> StageBackgroundProcessor::MakeStillAsync() {

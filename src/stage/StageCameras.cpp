@@ -36,7 +36,19 @@ static glm::vec2 InnerSize(const glm::vec2& canvas) {
     return {width, width / StageCameraFitter::TargetAspect};
 }
 
-void StageUIInnerMenu::Arrange() { Object().MakeRect().SetSize(InnerSize(Object().Parent()->MakeRect().Size())); }
+void StageUIInnerMenu::Arrange() {
+    const glm::vec2 canvas = Object().Parent()->MakeRect().Size(), inner = InnerSize(canvas);
+    const float scale = IsSplit_ ? StageCameraFitter::UpperSplitScreenRatio * canvas.y / inner.y : 1;
+    engine::Rect& rect = Object().MakeRect();
+    rect.SetSize(inner);
+    rect.SetAnchoredPosition(IsSplit_ ? (inner * scale - canvas) * glm::vec2(0.5f, -0.5f) : glm::vec2(0)); // the upper left corner
+    Object().SetScale(glm::vec3(scale));
+}
+
+void StageUIInnerMenu::EnableChartEditorSplitScreenMode(bool enable) {
+    IsSplit_ = enable;
+    engine::Layouts::Ask(Object());
+}
 
 void StageBackgroundOverlayController::Arrange() {
     const glm::vec2 canvas = Object().Parent()->MakeRect().Size(), margin = (canvas - InnerSize(canvas)) / 2.f;

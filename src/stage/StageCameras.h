@@ -8,14 +8,14 @@
 namespace QuorBrindlex {
 
 /// What the chart editor divides the screen with.
-class IChartEditorSplitScreen {
+class IChartEditorSplitScreenModeController {
 public:
-    virtual ~IChartEditorSplitScreen() = default;
+    virtual ~IChartEditorSplitScreenModeController() = default;
     virtual void EnableChartEditorSplitScreenMode(bool enable) = 0;
 };
 
 /// Keeps the stage in a frame of 16:9, in the middle of the screen, or above the chart editor.
-class StageCameraFitter : public Component, public IChartEditorSplitScreen {
+class StageCameraFitter : public Component, public IChartEditorSplitScreenModeController {
 public:
     static constexpr float TargetAspect = 1.7777778f;
     /// The part of the screen's height that the stage keeps above the editor.
@@ -32,10 +32,14 @@ private:
     DATA(StageCameraFitter)
 };
 
-/// The part of its canvas that is 16:9, for all that belongs to the stage.
-class StageUIInnerMenu : public Component, public engine::ILayout {
+/// The part of its canvas that is 16:9, for all that belongs to the stage. It shrinks with the stage when that makes room for the editor.
+class StageUIInnerMenu : public Component, public engine::ILayout, public IChartEditorSplitScreenModeController {
 public:
     void Arrange() override;
+    void EnableChartEditorSplitScreenMode(bool enable) override;
+
+private:
+    bool IsSplit_ = false;
     DATA(StageUIInnerMenu)
 };
 

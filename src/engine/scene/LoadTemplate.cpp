@@ -7,7 +7,7 @@ namespace engine {
 Task<std::vector<std::shared_ptr<Asset>>> LoadWithAllTheyNameAsync(std::vector<std::shared_ptr<Asset>> assets) {
     for (std::size_t looked = 0; looked < assets.size() || !Assets::AllReady(assets);) {
         while (!Assets::AllReady(assets)) co_await NextFrame();
-        for (; looked < assets.size(); ++looked) {
+        for (const std::size_t ready = assets.size(); looked < ready; ++looked) { // what they name must be waited for first
             const auto* described = dynamic_cast<const Template*>(assets[looked].get());
             if (!described) continue;
             const auto more = Assets::Collect([&] { static_cast<void>(described->Prototype()); });

@@ -1,0 +1,74 @@
+#pragma once
+
+#include "editor/views/ChartEditorMainWindowDisplay.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Label.h"
+#include "stage/StageCameras.h"
+
+namespace QuorBrindlex {
+
+class ChartEditorComponentEditorMenu;
+class ChartEditorFunctionUtility;
+class ChartEditorMenuAsset;
+class ChartEditorPerferenceSettingMenu;
+class DraggableSquareArea;
+class StageCharterMenu;
+
+/// Tells where the cursor stands.
+class ChartEditorSegmentInformationBar : public Component {
+public:
+    void UpdateInfo(const EditorModeStageChart::SegmentInformation& segment, int millieSecond, int totalMillieSecond);
+
+private:
+    Ref<engine::Label> CurrentSegmentBPMText_, CurrentSegmentOffsetText_, CurrentSegmentCurrentBeatText_, CurrentSegmentCurrentReadableTimeText_, TotalMilliSecondText_;
+    DATA(ChartEditorSegmentInformationBar, CurrentSegmentBPMText_, CurrentSegmentOffsetText_, CurrentSegmentCurrentBeatText_, CurrentSegmentCurrentReadableTimeText_,
+         TotalMilliSecondText_)
+};
+
+/// The lower part of the editor: the timeline, with the buttons and keys that change the chart.
+class ChartEditorMainWindow : public Component, public IChartEditorSplitScreenModeController {
+public:
+    /// Once, when the first song starts.
+    void Initialize(StageCharterMenu& charterMenu);
+    /// Off: nothing in the window can be clicked. On: as long as the author isn't asked anything.
+    void SetInteractiveBlockActive(bool interactive);
+    void EnableChartEditorSplitScreenMode(bool enable) override { HideWhenNotSplitCanvas_->SetOn(enable); }
+
+private:
+    void Update() override;
+    void AssignFunctionality();
+    void FollowSongPosition();
+    void ShowWhatCanBeDone();
+    void SelectByDragging();
+    void MultiSelect();
+    void RunShortcuts();
+    EditorModeStageChart::SegmentInformation GetCurrentSegmentInformation() const;
+
+    // --- What the buttons and keys do ---
+    Task<> UndoChartRecordAsync();
+    Task<> RedoChartRecordAsync();
+    Task<> ShowMenuAndCreateElementAsync();
+    Task<> ShowMenuAndEditSelectedAsync();
+    Task<> ShowMenuAndCopySelectedAsync();
+    Task<> DeleteSelectedAsync();
+    Task<> BackUpAsync();
+
+    Ref<SceneObject> InteractiveBlockImage_;
+    Ref<engine::Canvas> HideWhenNotSplitCanvas_;
+    Ref<engine::Button> ErrorButton_, RevertButton_, ForwardButton_, RefreshButton_, MakeBackupButton_, OpenSettingMenuButton_, CopyButton_, EditButton_, DeleteButton_, CreateButton_;
+    Ref<DraggableSquareArea> DraggableSquareArea_;
+    Ref<ChartEditorSegmentInformationBar> SegmentInformationBar_;
+    Ref<ChartEditorMainWindowDisplay> MainDisplay_;
+    Ref<ChartEditorComponentEditorMenu> EditorMenu_;
+    Ref<ChartEditorPerferenceSettingMenu> PerferenceSettingMenu_;
+    Ref<ChartEditorMenuAsset> EditorAssets_;
+    Ref<ChartEditorFunctionUtility> EditorUtility_;
+    DATA(ChartEditorMainWindow, InteractiveBlockImage_, HideWhenNotSplitCanvas_, ErrorButton_, RevertButton_, ForwardButton_, RefreshButton_, MakeBackupButton_,
+         OpenSettingMenuButton_, CopyButton_, EditButton_, DeleteButton_, CreateButton_, DraggableSquareArea_,
+         SegmentInformationBar_, MainDisplay_, EditorMenu_, PerferenceSettingMenu_, EditorAssets_, EditorUtility_)
+
+    Ref<StageCharterMenu> CharterMenu_;
+};
+
+} // namespace QuorBrindlex

@@ -1,0 +1,66 @@
+#pragma once
+
+#include "chart/EditorModeChartValidators.h"
+#include "foundation/Singletons.h"
+
+#include <filesystem>
+#include <memory>
+#include <string>
+#include <vector>
+
+namespace QuorBrindlex {
+
+class EditorModeStageChart;
+class StageEditorPlaySongFromMillieSecondSlider;
+
+/// Keeps the chart that the author changes, with all its earlier states, and writes it to its file. The one record at the index is changed
+/// in place; the others never change.
+class ChartEditorMenuAsset : public Component {
+public:
+    /// The first record is the chart as its file has it. Later calls do nothing, so that the history outlives plays and seeks.
+    Task<> InitializeAsync();
+    bool Initialized() const { return !ChartRecords_.empty(); }
+    /// None until it is initialized.
+    std::shared_ptr<EditorModeStageChart> CurrentChart() const;
+    int CurrentSongPositionInMilliSecond() const;
+
+    // --- The history ---
+    /// Before a change. The chart stays the same object, so that the timeline and the selection still mean it.
+    void SaveChartRecord();
+    /// The change wasn't made: all is as before the last `SaveChartRecord`, also what could be redone.
+    void RevertLastSave();
+    void RevertChartRecord();
+    void ForwardChartRecord();
+    bool HasPastChartRecord() const { return Current_ > 0; }
+    bool HasFutureRecord() const { return Current_ + 1 < ChartRecords_.size(); }
+
+    // --- The files ---
+    std::filesystem::path WriteChartPath() const;
+    std::string ChartName() const { return WriteChartPath().filename().string(); }
+    /// Named after the minute.
+    std::string BackupChartName() const;
+    std::filesystem::path BackupPath() const { return WriteChartPath().parent_path() / "backup" / BackupChartName(); }
+    std::filesystem::path ErrorReportDirectory() const { return WriteChartPath().parent_path() / "error"; }
+    /// Only charts of test songs are changed.
+    bool ChartCanBenWritten() const;
+    Task<> WriteChartToDiskAsync() const;
+    Task<> MakeBackupAsync() const;
+
+    /// Keeps them and writes a file for each that has an error; the files of the others go.
+    void SetErrorReports(std::vector<EditorModeChartErrorReport> reports);
+    bool HasError() const;
+
+    Ref<StageEditorPlaySongFromMillieSecondSlider> SongPositionSlider;
+
+private:
+    using Records = std::vector<std::shared_ptr<EditorModeStageChart>>;
+    void WriteAllErrorReports() const;
+
+    Records ChartRecords_; // the oldest first
+    std::size_t Current_ = 0;
+    Records LastTruncatedRecords_; // what the last `SaveChartRecord` cut off
+    std::vector<EditorModeChartErrorReport> ErrorReports_;
+    DATA(ChartEditorMenuAsset, SongPositionSlider)
+};
+
+} // namespace QuorBrindlex

@@ -1,0 +1,99 @@
+#include "editor/core/StageCharterMenu.h"
+
+#include "editor/core/ChartEditorMainWindow.h"
+#include "editor/core/CharterHelper.h"
+#include "engine/input/Input.h"
+#include "engine/object/ObjectLoop.h"
+#include "engine/scene/ComponentClass.h"
+#include "engine/scene/LoadTemplate.h"
+#include "foundation/TimeExtension.h"
+#include "stage/StageDataSource.h"
+
+namespace QuorBrindlex {
+
+COMPONENT(ChartEditorEntrance)
+COMPONENT(StageCharterMenu)
+
+void ChartEditorSplitScreenHelper::EnableEditorModeSplitScreen(bool enable) {
+    for (const auto& part : engine::ObjectLoop::FindAll<IChartEditorSplitScreenModeController>()) part->EnableChartEditorSplitScreenMode(enable);
+}
+
+Task<> ChartEditorEntrance::Run() {
+    if (!CharterHelper::UseTestMode) co_return;
+    co_await engine::Next(StageDataSource::StartSongEvent);
+    const auto editor = co_await engine::LoadTemplateAsync(Editor_);
+    co_await editor->Instantiate<StageCharterMenu>(&Object())->PrepareForSongAsync();
+}
+
+// --- The bar -----------------------------------------------------------------------------------------------------------------------------
+
+void StageCharterMenu::Created() {
+    DataSource_ = engine::ObjectLoop::Find<StageDataSource>();
+    StageDataSource::StartSongEvent.Add(this, &StageCharterMenu::PrepareForSongAsync);
+    SelfCanvasGroup_->Interactable = false;
+}
+
+void StageCharterMenu::Started() {
+    PlayButton_->OnClick(this, &StageCharterMenu::PlayAsync);
+    PauseButton_->OnClick(this, &StageCharterMenu::Pause);
+    FlipScreenButton_->OnClick(this, &StageCharterMenu::FlipSplitScreen);
+    OnPause(false);
+}
+
+Task<> StageCharterMenu::PrepareForSongAsync() {
+    co_await EditorAsset_->InitializeAsync();
+    MainWindow_->Initialize(*this);
+    UpdateSpliteScreen();
+    co_await engine::Delay(TimeExtension::SecondToMillieSecond(StageDataSource::CurrentWaitSecondBeforeStart) + 1);
+    SelfCanvasGroup_->Interactable = true;
+}
+
+void StageCharterMenu::Update() {
+    if (!ButtonsInteracterable()) return;
+    if (engine::Input::WentDown(engine::Key::Space)) {
+        if (StageDataSource::SongIsPaused()) engine::Start(PlayAsync());
+        else Pause();
+    } else if (engine::Input::WentDown(engine::Key::F3)) {
+        FlipSplitScreen();
+    }
+}
+
+Task<> StageCharterMenu::PlayAsync() {
+    SelfCanvasGroup_->Interactable = false;
+    OnPause(false);
+    co_await DataSource_->ChaterPlayAsync();
+}
+
+void StageCharterMenu::Pause() {
+    OnPause(true);
+    DataSource_->CharterPause();
+}
+
+void StageCharterMenu::CharterAdjustPlaySongFromMillieSecond(int millieSecond) {
+    OnPause(true);
+    engine::Start(DataSource_->CharterAdjustPlaySongFromMillieSecond(millieSecond, false));
+    engine::Start(PreviewAsync());
+}
+
+// While one preview loads, the cursor may go on: the last one must show where it came to rest.
+Task<> StageCharterMenu::PreviewAsync() {
+    if (std::exchange(IsPreviewing_, true)) co_return;
+    for (int shown = -1; shown != StageDataSource::ReactivePlaySongFromMillieSecond && ButtonsInteracterable();) {
+        shown = StageDataSource::ReactivePlaySongFromMillieSecond;
+        co_await engine::Attempt(DataSource_->ChartQuickPreviewAsync());
+    }
+    IsPreviewing_ = false;
+}
+
+void StageCharterMenu::OnPause(bool pause) {
+    PauseButton_->Object().SetActive(!pause);
+    PlayButton_->Object().SetActive(pause);
+    MainWindow_->SetInteractiveBlockActive(pause);
+}
+
+void StageCharterMenu::FlipSplitScreen() {
+    SplitScreenEnabled_ = !SplitScreenEnabled_;
+    UpdateSpliteScreen();
+}
+
+} // namespace QuorBrindlex

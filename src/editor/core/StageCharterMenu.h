@@ -1,0 +1,66 @@
+#pragma once
+
+#include "editor/core/ChartEditorMenuAsset.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/PanelGroup.h"
+#include "foundation/Singletons.h"
+#include "stage/StageCameras.h"
+
+#include <string>
+
+namespace QuorBrindlex {
+
+class ChartEditorMainWindow;
+class StageDataSource;
+
+/// The stage lies above, the chart editor below.
+class ChartEditorSplitScreenHelper {
+public:
+    /// Tells all who share the screen.
+    static void EnableEditorModeSplitScreen(bool enable);
+};
+
+/// Brings the chart editor onto the stage when its first song starts, for those who write charts; nobody else waits for it.
+class ChartEditorEntrance : public Component {
+private:
+    Task<> Run() override;
+    std::string Editor_;
+    DATA(ChartEditorEntrance, Editor_)
+};
+
+/// The charter bar: plays the chart as it was last written, pauses and seeks the stage, and divides the screen. It can't be used during a
+/// lead-in.
+class StageCharterMenu : public Component {
+public:
+    /// Goes on with every song start; the first one sets the editor up.
+    Task<> PrepareForSongAsync();
+
+    /// From the play-from position.
+    Task<> PlayAsync();
+    void Pause();
+    /// Pauses, and shows the stage as it is there.
+    void CharterAdjustPlaySongFromMillieSecond(int millieSecond);
+
+    void FlipSplitScreen();
+    void UpdateSpliteScreen() const { ChartEditorSplitScreenHelper::EnableEditorModeSplitScreen(SplitScreenEnabled_); }
+    bool ButtonsInteracterable() const { return SelfCanvasGroup_->Interactable; }
+
+private:
+    void Created() override;
+    void Started() override;
+    void Update() override;
+    void OnPause(bool pause);
+    Task<> PreviewAsync();
+
+    Ref<engine::PanelGroup> SelfCanvasGroup_;
+    Ref<ChartEditorMenuAsset> EditorAsset_;
+    Ref<ChartEditorMainWindow> MainWindow_;
+    Ref<engine::Button> PlayButton_, PauseButton_, FlipScreenButton_;
+    DATA(StageCharterMenu, SelfCanvasGroup_, EditorAsset_, MainWindow_, PlayButton_, PauseButton_, FlipScreenButton_)
+
+    Ref<StageDataSource> DataSource_;
+    bool SplitScreenEnabled_ = true, IsPreviewing_ = false;
+};
+
+} // namespace QuorBrindlex

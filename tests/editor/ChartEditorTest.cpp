@@ -1,0 +1,159 @@
+#include "tests/stage/StageGameTest.h"
+
+#include "chart/EditorModeNotes.h"
+#include "chart/EditorModeStageChart.h"
+#include "editor/core/ChartEditorMenuAsset.h"
+#include "editor/core/ChartEditorMultiSelectionDataHolder.h"
+#include "editor/core/ChartEditorPerferenceSetting.h"
+#include "editor/core/CharterHelper.h"
+#include "editor/core/StageCharterMenu.h"
+#include "editor/core/StageEditorPlaySongFromMillieSecondSlider.h"
+#include "engine/base/File.h"
+#include "engine/object/ObjectLoop.h"
+#include "stage/PreStageData.h"
+#include "stage/StageDataSource.h"
+
+using namespace QuorBrindlex;
+using engine::Key, engine::MouseButton;
+using Selection = ChartEditorMultiSelectionDataHolder;
+
+/// A chart author at work on a song of ten seconds, a beat a second.
+class ChartEditorTest : public StageGameTest {
+protected:
+    using HeadlessGame::PlaceOf, HeadlessGame::Tap;
+    std::filesystem::path File() const { return CharterHelper::TestChartDirectoryBasePath() / "song" / "chart.hard.txt"; }
+    std::string Written() const { return engine::ReadFile(File()) + "\n"; }
+    static ChartEditorMenuAsset& Records() { return *engine::ObjectLoop::Find<ChartEditorMenuAsset>(); }
+
+    void Open(const std::string& lines) {
+        CharterHelper::EnableTestMode(true);
+        Request("", 10);
+        engine::WriteFileSafely(File(), "section offset:0 bpm:60\n" + lines);
+        PreStageData request = PreStageDataHolder::Current();
+        request.ChartLoadPath = File().string();
+        engine::Start(PreStageDataHolder::SetDataAsync(request));
+        Load(SceneNames::Stage);
+        AwaitStart();
+        PassUntil("the editor", [] {
+            const auto bar = engine::ObjectLoop::Find<StageCharterMenu>();
+            return bar && bar->ButtonsInteracterable();
+        });
+        Strike(Key::Space); // pause
+    }
+    void DoubleClick(const std::string& lane, float beat, MouseButton button = MouseButton::Left) {
+        for (int i = 0; i < 2; ++i) Click(PlaceOnLane(lane, beat), button);
+        Pass(100ms);
+    }
+    void Select(const std::string& lane, float beat) { Click(PlaceOnLane(lane, beat), MouseButton::Right); }
+    void Click(const glm::vec2& point, MouseButton button) {
+        MoveMouse(point);
+        Frame();
+        Press(button);
+        Frame();
+        Release(button);
+        Frame();
+    }
+    /// The cursor stands at 0, in the middle of the timeline.
+    static glm::vec2 PlaceOnLane(const std::string& lane, float beat) {
+        const glm::vec2 name = PlaceOf(lane);
+        return {210 + (1920 - 210) / 2 + beat * 180, name.y};
+    }
+};
+
+TEST_F(ChartEditorTest, ADoubleClickOnALaneAddsANoteThatTheFileHas) {
+    Open("n short lt 1\nn long rb 2 3\na changestage square 3 1 linear\n");
+    DoubleClick("Notes lc", 2.4f);
+    EXPECT_TRUE(Written().contains("n short lc 2\n")) << Written();
+    DoubleClick("Notes lb", 3.1f, MouseButton::Right);
+    EXPECT_TRUE(Written().contains("n catch lb 3\n")) << Written();
+    Screenshot("EditorAdded");
+
+    Press(Key::LeftControl);
+    Strike(Key::Z);
+    Strike(Key::Z);
+    Pass(100ms);
+    EXPECT_FALSE(Written().contains("lc")) << Written();
+    Strike(Key::Y);
+    Pass(100ms);
+    EXPECT_TRUE(Written().contains("n short lc 2\n")) << Written();
+    EXPECT_FALSE(Written().contains("catch")) << Written();
+    EXPECT_TRUE(engine::ReadFile(File().parent_path() / "backup" / "original.chart.hard.txt").ends_with("a changestage square 3 1 linear\n"));
+}
+
+TEST_F(ChartEditorTest, WhatIsSelectedIsChangedInItsMenu) {
+    Open("n short lt 1\nn long rb 2 3\n");
+    Select("Notes rb", 2.5f);
+    Strike(Key::E);
+    Pass(100ms);
+    Screenshot("EditorNoteMenu");
+    Tap("NoteEditor/StartBeatSelector/Higher/StepButton"); // +0.01
+    Tap("NoteEditor/EnterButton");
+    Pass(100ms);
+    EXPECT_TRUE(Written().contains("n long rb 2.01 3.01\n")) << Written();
+
+    Select("Notes rb", 2.5f);
+    Strike(Key::E);
+    Pass(100ms);
+    Tap("NoteEditor/CancelButton");
+    Pass(100ms);
+    EXPECT_FALSE(Selection::IsHoldingData());
+    EXPECT_FALSE(Records().HasFutureRecord());
+    Press(Key::LeftControl);
+    Strike(Key::Z);
+    Pass(100ms);
+    EXPECT_TRUE(Written().contains("n long rb 2 3\n")) << Written();
+    EXPECT_FALSE(Records().HasPastChartRecord()) << "what was cancelled is no step of the history";
+}
+
+TEST_F(ChartEditorTest, SeveralNotesAreTurnedCopiedAndDeletedTogether) {
+    Open("n short lt 1\nn short rt 2\n");
+    Select("Notes lt", 1.05f);
+    Select("Notes rt", 2.05f);
+    Strike(Key::C);
+    Pass(100ms);
+    Screenshot("EditorSeveral");
+    Tap("MultiSelectionEditor/NoteRotationSelector/Higher/StepButton");
+    Tap("MultiSelectionEditor/EnterButton");
+    Pass(100ms);
+    EXPECT_TRUE(Written().contains("n short lt 1\nn short lc 1\nn short rt 2\nn short lt 2\n")) << Written();
+
+    Select("Notes lc", 1.05f);
+    Press(Key::LeftControl);
+    Strike(Key::C);
+    Strike(Key::V); // the cursor stands at the start
+    Release(Key::LeftControl);
+    Pass(100ms);
+    EXPECT_TRUE(Written().contains("n short lc 0\n")) << Written();
+
+    Select("Notes lc", 1.05f);
+    Strike(Key::X);
+    Pass(100ms);
+    EXPECT_FALSE(Written().contains("n short lc 1\n")) << Written();
+}
+
+TEST_F(ChartEditorTest, AStageActionIsChosenFilledInAndShownOnItsLane) {
+    Open("n short lt 1\n");
+    Tap("CreateButton");
+    Pass(100ms);
+    Screenshot("EditorTypes");
+    Tap("ChartEditor_Family_MoveCamera");
+    Pass(100ms);
+    Screenshot("EditorActionMenu");
+    Tap("StageActionEditor/XValueSelector/Higher/StepButton");
+    Tap("StageActionEditor/EnterButton");
+    Pass(100ms);
+    EXPECT_TRUE(Written().contains("a movecamera angle 0 1 0.01 0 0 easeinoutsine")) << Written();
+}
+
+TEST_F(ChartEditorTest, TheTimelineTakesTheAuthorsScaleAndLines) {
+    Open("n short lt 1\n");
+    Tap("OpenSettingMenuButton");
+    Tap("Line16thToggle");
+    Tap("DisplayWidthSizeSelector/RightSelector");
+    Pass(100ms);
+    Screenshot("EditorSettings");
+    Tap("Preferences/HideButton");
+    EXPECT_TRUE(engine::ReadFile(ChartEditorPerferenceSetting::PerfenceSavePath()).contains("\"EditorTrailLengthPerBeatIndex\":9"));
+    DoubleClick("Notes lb", 1.9f); // of the old scale: 1.71 of the new one
+    EXPECT_TRUE(Written().contains("n short lb 1.5\n")) << Written();
+}
