@@ -59,6 +59,17 @@ int EndOf(const APlayModeNoteBaseInfo& note) {
     return held ? held->EndTimeInMillieSecond() : note.HitTimeInMillieSecond();
 }
 
+/// The folders of all songs that a pack holds.
+std::vector<fs::path> SongsOfThePacks() {
+    std::vector<fs::path> songs;
+    for (const auto& pack : fs::directory_iterator(ContentSources / "SongPack"))
+        if (pack.is_directory())
+            for (const auto& song : fs::directory_iterator(pack))
+                if (fs::exists(song.path() / "SongInfo/audio.csd")) songs.push_back(fs::relative(song, ContentSources));
+    EXPECT_GE(songs.size(), 3u);
+    return songs;
+}
+
 /// When the sounds of a song's score begin, in milliseconds: all that is heard at once, so neither what swells nor what only steers.
 std::set<double> SoundsOfTheScore(const fs::path& song) {
     static const std::set<std::string, std::less<>> unheard{"Beat", "Master", "Bright", "Pad", "Choir", "Rain", "Riser"};
@@ -120,11 +131,11 @@ TEST(ChartsOfTheGameTest, EveryChartCanBePlayedWithTwoThumbs) {
 }
 
 TEST(ChartsOfTheGameTest, EveryNoteSitsOnASoundOfTheScore) {
-    for (const char* song : {"SongPack/FirstSignal/QuietRelay", "SongPack/FirstSignal/EmberLattice"}) {
+    for (const fs::path& song : SongsOfThePacks()) {
         const auto sounds = SoundsOfTheScore(song);
         ASSERT_GT(sounds.size(), 500u) << song;
         for (const char* name : {"easy", "medium", "hard"}) {
-            SCOPED_TRACE(fmt::format("{} {}", song, name));
+            SCOPED_TRACE(fmt::format("{} {}", song.string(), name));
             const auto [chart, error] = ChartText::Parse(engine::ReadFile(Downloads() / song / fmt::format("SongInfo/chart.{}.txt", name)));
             ASSERT_EQ(error, "");
             const auto notes = NotesOf(*chart);
@@ -139,7 +150,7 @@ TEST(ChartsOfTheGameTest, EveryNoteSitsOnASoundOfTheScore) {
 // A click track made from the score is laid over the rendered music and shifted until the clicks meet its beginnings best.
 TEST(ChartsOfTheGameTest, TheMusicKeepsTheTimeOfItsScore) {
     constexpr int span = 16000, farthest = 40;
-    for (const char* song : {"SongPack/FirstSignal/QuietRelay", "SongPack/FirstSignal/EmberLattice"}) {
+    for (const fs::path& song : SongsOfThePacks()) {
         const fs::path file = Downloads() / song / "SongInfo/audio.ogg";
         const auto onsets = OnsetsOf(*engine::Assets::FromBytes<engine::AudioClip>(file.string(), engine::ReadFile(file)));
         const auto clicks = SoundsOfTheScore(song);
