@@ -26,11 +26,18 @@ bool IsNamed(std::string name, std::string wanted) {
     return wanted.empty() || engine::ToLower(name) == engine::ToLower(wanted);
 }
 
-/// The chart to play; none where the names fit nothing.
-std::pair<std::shared_ptr<SongMenuInformation>, int> Find(const std::string& song, const std::string& chart) {
-    for (const auto& information : SongMenuResourceManager::Instance->CurrentList)
-        for (std::size_t i = 0; i < information->CurrentList.size(); ++i)
-            if (IsNamed(information->Name(), song) && IsNamed(information->CurrentList[i]->Name(), chart)) return {information, int(i)};
+/// The chart to play, in whichever pack it is.
+Task<std::pair<std::shared_ptr<SongMenuInformation>, int>> FindAsync(std::string song, std::string chart) {
+    auto& packs = *SongPackResourceManager::Instance;
+    auto& songs = *SongMenuResourceManager::Instance;
+    co_await packs.LoadAsync();
+    for (packs.CurrentIndex = 0; packs.CurrentSelected(); ++packs.CurrentIndex) {
+        songs.Release();
+        co_await songs.LoadAsync();
+        for (const auto& information : songs.CurrentList)
+            for (std::size_t i = 0; i < information->CurrentList.size(); ++i)
+                if (IsNamed(information->Name(), song) && IsNamed(information->CurrentList[i]->Name(), chart)) co_return {information, int(i)};
+    }
     throw engine::ArgumentError("there is no chart \"{}\" of a song \"{}\"", chart, song);
 }
 
@@ -42,9 +49,7 @@ void Play(const std::string& songName, const std::string& chartName) {
     bool isStarted = false;
     const auto hasEnded = std::make_shared<bool>(false);
     engine::Start([](this auto, std::string song, std::string chart) -> Task<> {
-        co_await SongPackResourceManager::Instance->LoadAsync();
-        co_await SongMenuResourceManager::Instance->LoadAsync();
-        const auto [information, index] = Find(song, chart);
+        const auto [information, index] = co_await FindAsync(song, chart);
         co_await TitleScreen::PlayAsync(information, index);
     }(songName, chartName));
     game.PassUntil("the stage", [] { return engine::Scenes::CurrentName() == SceneNames::Stage; });

@@ -120,7 +120,7 @@ Task<> SongPackResourceManager::LoadAsync() {
         const auto packEnd = address.find('/', address.find('/') + 1);
         if (address.find('/') == std::string::npos || packEnd == std::string::npos) continue;
         const std::string pack = address.substr(0, packEnd), song = address.substr(0, address.find('/', packEnd + 1));
-        if (song == pack + "/SongPackInfo") continue;
+        if (address != song + "/MenuInfo/MenuData.json") continue; // a pack also has folders of its own, such as its story's
         auto found = std::ranges::find(packs, pack, &std::pair<std::string, std::vector<std::string>>::first);
         if (found == packs.end()) found = packs.insert(packs.end(), {pack, {}});
         if (!std::ranges::count(found->second, song)) found->second.push_back(song);
