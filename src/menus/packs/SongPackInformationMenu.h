@@ -22,7 +22,7 @@ public:
     void SetUp(std::shared_ptr<SongPackInformation> newSongPack);
     /// From the beginning of the unfolding to the end of the folding.
     bool IsShowing() const { return IsShowing_; }
-    /// For as long as the screen changes its music.
+    /// While the screen changes its music, or is left.
     engine::PanelGroup::Held HoldInput() { return SelfCanvasGroup_->Hold(); }
 
     void DisplayForView() override { HideForViewHelper::PlayHideForViewAnimation(this, HideForViewAnimation_, SelfCanvasGroup_, false); }

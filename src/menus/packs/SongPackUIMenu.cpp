@@ -156,6 +156,7 @@ Task<> SongPackUIMenu::SelectPackAsync() {
     const auto pack = CurrentSongPack();
     if (!AllowEnterSelectionMenu || IsChangingPack_ || !pack->IsUnlocked()) co_return;
     EnableInput(false);
+    const auto held = InfoMenu_->HoldInput();
     const auto download = co_await engine::Attempt(DownloadSongsAsync(pack));
     if (!download.IsDone() || !*download.Value) {
         EnableInput(true);
@@ -182,7 +183,7 @@ Task<bool> SongPackUIMenu::DownloadSongsAsync(std::shared_ptr<SongPackInformatio
 }
 
 Task<> SongPackUIMenu::ExitAsnyc() {
-    const auto held = CanvasGroup_->Hold();
+    const auto held = CanvasGroup_->Hold(), heldToo = InfoMenu_->HoldInput();
     co_await engine::WhenAll{LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::StartMenu, true, 0.75f, LoadingScreen::Mode::Center),
                              AudioManager::Instance->FadeOutChannelAsync(AudioChannel::Music, 1)};
     Packs().Release();

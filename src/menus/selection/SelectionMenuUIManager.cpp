@@ -256,7 +256,7 @@ Task<> SelectionMenuUIManager::OpenFinalCheckPointAsync() {
 }
 
 Task<> SelectionMenuUIManager::Exit() {
-    const auto held = CanvasGroup_->Hold();
+    const auto held = CanvasGroup_->Hold(), heldToo = InfoSideMenu_->HoldInput();
     PlaySound(LeaveSelectionMenuSFX_);
     co_await engine::WhenAll{
         LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::CollectionMenu, true, 0.75f, LoadingScreen::Mode::Center),
