@@ -62,6 +62,13 @@ void TextReaderManager::Exit() {
     engine::Start(PlayShowAnimationAsync(false));
 }
 
+void TextReaderManager::OpenOnClick(const Ref<engine::Button>& button, Task<TermsAndConditionAccessor::MetaDocument> (*load)()) {
+    button->OnClick(button, [load](this auto) -> Task<> {
+        const auto document = co_await load();
+        co_await Instance->DisplayAsync(document.Title, document.Content);
+    });
+}
+
 // --- TextReaderSettingMenu -----------------------------------------------------------------------------------------------------------
 
 void TextReaderSettingMenu::Created() {

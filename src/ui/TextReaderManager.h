@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/services/AppServices.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Label.h"
@@ -41,6 +42,8 @@ public:
     /// Ends when the text can be read, not when the player has closed it.
     Task<> DisplayAsync(std::string title, std::string text);
     void Exit();
+    /// The button shows that legal text from now on.
+    static void OpenOnClick(const Ref<engine::Button>& button, Task<TermsAndConditionAccessor::MetaDocument> (*load)());
 
 private:
     void Created() override;

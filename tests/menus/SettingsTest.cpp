@@ -1,5 +1,8 @@
 #include "tests/GameTest.h"
 
+#include "core/audio/StageSFXSources.h"
+#include "core/catalogue/LockConditionMethodIdentifier.h"
+#include "core/player/PlayerData.h"
 #include "core/settings/PlayerSettingManager.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/scene/Scenes.h"
@@ -7,6 +10,7 @@
 #include "engine/ui/Label.h"
 #include "menus/settings/PlayerSettingGeneralUIManager.h"
 #include "menus/settings/ProfilePictureSelectionMenu.h"
+#include "stage/PreStageData.h"
 
 using namespace QuorBrindlex;
 using Option = PlayerSettingOption;
@@ -47,6 +51,90 @@ TEST_F(SettingsTest, EveryChangeIsStoredAtOnceAndStaysWithinItsBounds) {
     Tap("LeaveSettingsButton");
     Pass(1s);
     EXPECT_FALSE(CommonMenu::IsShowing());
+}
+
+TEST_F(SettingsTest, ColoursAndHitSoundsAreSetOneByOneAndAllAtOnce) {
+    Open(PlayerSettingGeneralUIManager::StageMenuKey);
+    const auto scrollTo = [](const std::string& row) {
+        const auto rows = engine::ObjectLoop::FindByPath("StagePage/Rows");
+        rows->GetRect()->SetAnchoredPosition({0, -rows->FindByPath(row)->Position().y - 200});
+    };
+    scrollTo("ShortNoteSFX");
+    Pass(500ms);
+    Screenshot("settings-hit-sounds");
+    const auto soundOf = [](Option option) { return Stored<StageSFXSources::SoundEffectType>(option); };
+    Tap("ShortNoteSFX/LeftSelector");
+    EXPECT_EQ(soundOf(Option::ShortNoteSFX), StageSFXSources::SoundEffectType::Chime);
+    Tap("ShortNoteSFX/LeftSelector"); // goes round
+    EXPECT_EQ(soundOf(Option::ShortNoteSFX), StageSFXSources::SoundEffectType::None);
+    scrollTo("SoundSetting");
+    Tap("SoundSetting/Reset");
+    Pass(500ms);
+    Tap("DoubleChoiceMenu/ConfirmButton");
+    Pass(500ms);
+    EXPECT_EQ(soundOf(Option::ShortNoteSFX), StageSFXSources::SoundEffectType::Chime1);
+
+    scrollTo("ColorSetting");
+    Pass(500ms);
+    Screenshot("settings-colours");
+    Tap("ShortNoteColor/Red/LeftSelector");
+    EXPECT_EQ(Stored<Color>(Option::ShortNoteColor), (Color{0.9f, 1, 1, 1}));
+    Pass(100ms);
+    EXPECT_EQ(Stored<Color>(Option::LongNoteColor), (Color{0.9f, 1, 1, 1})); // they are one colour
+    Tap("ColorSetting/Default2");
+    Pass(500ms);
+    Tap("DoubleChoiceMenu/ConfirmButton");
+    Pass(500ms);
+    EXPECT_EQ(Stored<Color>(Option::ShortNoteColor), (Color{1, 1, 1, 1}));
+    EXPECT_EQ(Stored<Color>(Option::ClongNoteColor), (Color{1, 1, 0.5f, 1}));
+    EXPECT_EQ(engine::ObjectLoop::FindByPath("CatchNoteColor/Blue/ValueText")->Get<engine::Label>()->PlainText(), "5");
+}
+
+TEST_F(SettingsTest, TheClockIsShiftedByTheCalendarAndFollowsTheDeviceAgain) {
+    Open(PlayerSettingGeneralUIManager::OtherSettingMenuKey);
+    const auto text = [](const char* row) { return engine::ObjectLoop::FindByPath(std::string(row) + "/Value")->Get<engine::Label>()->PlainText(); };
+    const auto rows = engine::ObjectLoop::FindByPath("OtherPage/Rows");
+    rows->GetRect()->SetAnchoredPosition({0, 10000}); // the scroll view brings it back to its end
+    Pass(1s);
+    Screenshot("settings-clock");
+    EXPECT_EQ(text("YearRow"), "2024");
+    EXPECT_EQ(text("HourRow"), "10-am");
+    Tap("YearRow/LeftMostSelector");
+    for (int i = 0; i < 14; ++i) Tap("DayRow/RightSelector");
+    Tap("MonthRow/LeftSelector"); // from 31 May
+    Pass(100ms);
+    EXPECT_EQ(text("YearRow") + text("MonthRow") + text("DayRow"), "20140430");
+    for (int i = 0; i < 14; ++i) Tap("HourRow/RightSelector");
+    Pass(100ms);
+    EXPECT_EQ(text("DayRow") + text("HourRow"), "0112-am");
+    Tap("SyncModeButton");
+    Pass(100ms);
+    EXPECT_EQ(text("YearRow") + text("MonthRow") + text("DayRow"), "20240517");
+    EXPECT_FALSE(engine::ObjectLoop::FindByPath("SyncModeButton")->Get<engine::Button>()->IsInteractable());
+}
+
+TEST_F(SettingsTest, PlayersSeeHowFarTheyAreAndTheCoreMemoryOnceTheyKnowTheEnding) {
+    Open(PlayerSettingGeneralUIManager::PlayerInfoMenuKey);
+    PlayerData::SetName("Anwen <3");
+    EXPECT_FALSE(engine::ObjectLoop::FindByPath("CoreMemoryPageButton")->IsActive());
+    Tap("LeaveSettingsButton");
+    Pass(1s);
+    PlayerData::AddToPlayerStatusStringPool(PlayerStoryProgress::MainStoryVersion1Ending1FinishedKey);
+    PlayerSettingGeneralUIManager::Instance->Show(PlayerSettingGeneralUIManager::PlayerInfoMenuKey);
+    Pass(1s);
+    Screenshot("settings-player");
+    const auto text = [](const char* path) { return engine::ObjectLoop::FindByPath(path)->Get<engine::Label>()->PlainText(); };
+    EXPECT_EQ(text("PlayerNameText"), "Anwen <3");
+    EXPECT_EQ(text("FullComboChartsDisplay/CountText").substr(0, 4), "000/");
+
+    Tap("CoreMemoryPageButton");
+    Pass(1s);
+    Screenshot("settings-core-memory");
+    engine::ObjectLoop::FindByPath("CreditDifficultyDropDown")->Get<engine::DropDown>()->SetValue(2);
+    Tap("EnterCreditButton");
+    PassUntil("the credits", [] { return engine::Scenes::CurrentName() == SceneNames::Stage; });
+    EXPECT_EQ(PreStageDataHolder::Current().ChartNameString, "hard");
+    EXPECT_EQ(PreStageDataHolder::Current().ReturnToScene, SceneNames::StartMenu);
 }
 
 TEST_F(SettingsTest, AnotherLanguageAsksFirstAndBeginsAgain) {

@@ -31,6 +31,7 @@ public:
     void PlayScheduledChannel(AudioChannel channel, double time);
     /// Beside the channel's clip.
     void PlayOneShotChannel(AudioChannel channel, Clip clip);
+    void PlayScheduledOneShotChannel(AudioChannel channel, Clip clip, double time);
 
     void SetChannelAudioClip(AudioChannel channel, Clip clip);
     const Clip& GetChannelAudioClip(AudioChannel channel) const;

@@ -10,6 +10,7 @@
 #include "engine/platform/Http.h"
 #include "engine/platform/Outside.h"
 #include "engine/task/Waits.h"
+#include "engine/text/TextTag.h"
 
 namespace QuorBrindlex {
 
@@ -42,7 +43,7 @@ std::pair<bool, std::string> PlayerNameValidator::ValidateName(const std::string
 
 std::string PlayerNameValidator::GetDisplayMessage(bool validated, const std::string& currentName, const std::string& message) {
     if (!validated) return message;
-    return engine::FormatText(TextManager::GetParsedTextByKey("setup_name_confirm_text"), currentName) + "\n\n" + message;
+    return engine::FormatText(TextManager::GetParsedTextByKey("setup_name_confirm_text"), engine::WithoutTagMeaning(currentName)) + "\n\n" + message;
 }
 
 // --- Legal texts ---------------------------------------------------------------------------------------------------------------------

@@ -21,6 +21,7 @@ float Limited(float value, float highest) { return value > 0 ? std::min(value, h
 std::int64_t ToSamples(double seconds, double lowest, double highest) {
     return std::llround(std::fmin(std::fmax(seconds, lowest), highest) * VoiceMixer::Rate);
 }
+std::int64_t ToClock(double seconds) { return ToSamples(seconds, -1e8, 1e8); }
 } // namespace
 
 AudioSource::~AudioSource() { Mixer::Forget(*this); }
@@ -59,7 +60,7 @@ void AudioSource::PlayAt(double clockSeconds) {
     if (!Clip_) return;
     State_ = State::Playing;
     Place_ = place;
-    BeginsAt_ = ToSamples(clockSeconds, -1e8, 1e8);
+    BeginsAt_ = ToClock(clockSeconds);
 }
 
 void AudioSource::Pause() {
@@ -100,7 +101,11 @@ void AudioSource::SetPosition(double seconds) {
 }
 
 void AudioSource::PlayOnce(std::shared_ptr<AudioClip> clip) {
-    if (clip && !Mixer::IsPaused()) Mixer::StartShot(*this, std::move(clip));
+    if (clip && !Mixer::IsPaused()) Mixer::StartShot(*this, std::move(clip), {});
+}
+
+void AudioSource::PlayOnceAt(std::shared_ptr<AudioClip> clip, double clockSeconds) {
+    if (clip && !Mixer::IsPaused()) Mixer::StartShot(*this, std::move(clip), ToClock(clockSeconds));
 }
 
 void AudioSource::SetVolume(float volume) {

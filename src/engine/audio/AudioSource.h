@@ -38,6 +38,8 @@ public:
 
     /// Sounds once, whole, at the source's volume and beside its clip.
     void PlayOnce(std::shared_ptr<AudioClip> clip);
+    /// The same at a time of the audio clock, to the sample.
+    void PlayOnceAt(std::shared_ptr<AudioClip> clip, double clockSeconds);
 
     /// From 0 to 1, for the clip and the single shots.
     float Volume() const { return Volume_; }

@@ -34,6 +34,7 @@ struct Voice {
 struct Shot {
     AudioSource* Owner;
     std::shared_ptr<AudioClip> Clip;
+    std::optional<std::int64_t> Begin; // on the audio clock; none: with the frame
 };
 
 struct State {
@@ -188,7 +189,7 @@ void Mixer::Commit() {
         return isDone;
     });
     for (Shot& shot : desk.Shots) {
-        const int number = Start(*shot.Owner, std::move(shot.Clip), {.Begin = desk.ClockEffect}, shot.Owner->Volume());
+        const int number = Start(*shot.Owner, std::move(shot.Clip), {.Begin = shot.Begin.value_or(desk.ClockEffect)}, shot.Owner->Volume());
         if (number >= 0) desk.Voices[std::size_t(number)].IsShot = true;
     }
     desk.Shots.clear();
@@ -232,9 +233,9 @@ void Mixer::SetGain(AudioSource& source, float gain) {
     }
 }
 
-void Mixer::StartShot(AudioSource& source, std::shared_ptr<AudioClip> clip) {
+void Mixer::StartShot(AudioSource& source, std::shared_ptr<AudioClip> clip, std::optional<std::int64_t> begin) {
     if (!clip->IsReady()) return Log::Warning("\"{}\" was not loaded when it should have sounded", clip->Path());
-    Desk().Shots.push_back({&source, std::move(clip)});
+    Desk().Shots.push_back({&source, std::move(clip), begin});
 }
 
 void Mixer::EndShots(AudioSource& source) {

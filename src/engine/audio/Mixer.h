@@ -5,6 +5,7 @@
 
 #include <cstdint>
 #include <memory>
+#include <optional>
 #include <span>
 
 namespace engine {
@@ -48,7 +49,7 @@ private:
     static void Move(int voice, const ClipMotion& motion);
     static void End(int voice);
 
-    static void StartShot(AudioSource& source, std::shared_ptr<AudioClip> clip);
+    static void StartShot(AudioSource& source, std::shared_ptr<AudioClip> clip, std::optional<std::int64_t> begin);
     static void EndShots(AudioSource& source);
     static void HoldShots(AudioSource& source, bool held);
     static void SetGain(AudioSource& source, float gain);

@@ -1,6 +1,7 @@
 #include "menus/settings/PlayerSettingGeneralUIManager.h"
 
 #include "core/audio/AudioManager.h"
+#include "core/catalogue/LockConditionMethodIdentifier.h"
 #include "core/catalogue/ScriptedFunctions.h"
 #include "core/localization/LocalizationLookupTable.h"
 #include "engine/scene/ComponentClass.h"
@@ -38,6 +39,9 @@ void PlayerSettingGeneralUIManager::Created() {
 void PlayerSettingGeneralUIManager::Show(std::string_view menuKey) {
     const auto key = std::ranges::find(Keys_, menuKey);
     if (key == Keys_.end()) throw engine::ArgumentError("there is no settings page \"{}\"", menuKey);
+    for (std::size_t page = 0; page < Pages_.size(); ++page)
+        if (Keys_[page] == CoreMemoryPlaybackMenuKey || Keys_[page] == VersionVoteMenuKey)
+            PageButtons_[page]->Object().SetActive(PlayerStoryProgress::PlayerFinishedVerion1Ending());
     AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, EnterSFX_);
     AddSelfToDisplayingCommonMenus();
     Fade(true);

@@ -1,15 +1,16 @@
 #include "menus/settings/PlayerSettingPages.h"
 
 #include "core/audio/AudioManager.h"
-#include "core/audio/StageSFXSources.h"
 #include "core/localization/TextManager.h"
 #include "core/services/AppServices.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/scene/Scenes.h"
+#include "engine/task/Watch.h"
 #include "foundation/ControlExtensions.h"
-#include "foundation/DelayOffset.h"
-#include "foundation/FloatExtensions.h"
 #include "foundation/HapticsExtensions.h"
+#include "foundation/TimeManager.h"
+#include "menus/settings/PlayerSettingControllers.h"
+#include "stage/ColorPalette.h"
 #include "stage/NoteControllers.h"
 #include "startup/SpecialSongAccessor.h"
 #include "ui/LoadingScreen.h"
@@ -23,6 +24,7 @@ namespace QuorBrindlex {
 
 COMPONENT(PlayerSettingStageSettingUIManager)
 COMPONENT(PlayerSettingOtherSettingUIManager)
+COMPONENT(PlayerSettingTimeSetter)
 
 using Option = PlayerSettingOption;
 using Settings = PlayerSettingManager;
@@ -33,6 +35,36 @@ static std::string NameOf(Option option) { return std::string(engine::NameOf(opt
 static std::string Text(const std::string& key) { return TextManager::GetParsedTextByKey("SettingMenu_StageSetting_" + key); }
 static std::string OneDecimal(float value) { return fmt::format("{:.1f}", value); }
 static std::string OutOfTen(float value) { return OneDecimal(value * 10); }
+
+/// Does it if the player says yes.
+static std::function<void()> AskFirst(const char* questionKey, std::function<void()> action) {
+    return [=] { engine::Start(DoubleChoiceMenu::DisplayAsync(Text(questionKey), action)); };
+}
+
+static constexpr Option NoteSounds[] = {Option::ShortNoteSFX, Option::LongNoteSFX,  Option::CatchNoteSFX,
+                                        Option::ClongNoteSFX, Option::SwipeNoteSFX, Option::CompoundNoteSFX};
+
+using Palette = ColorPalette;
+struct DefaultColor {
+    Option Setting;
+    Color First, Second;
+};
+static constexpr DefaultColor DefaultColors[] = {
+    {Option::ShortNoteColor, Palette::ShortNoteDefaultColor, Palette::ShortNoteDefaultColor2},
+    {Option::LongNoteColor, Palette::LongNoteDefaultColor, Palette::LongNoteDefaultColor2},
+    {Option::CatchNoteColor, Palette::CatchNoteDefaultColor, Palette::CatchNoteDefaultColor2},
+    {Option::ClongNoteColor, Palette::ClongNoteDefaultColor, Palette::ClongNoteDefaultColor2},
+    {Option::SwipeInNoteColor, Palette::SwipeInNoteDefaultColor, Palette::SwipeInNoteDefaultColor2},
+    {Option::SwipeOutNoteColor, Palette::SwipeOutNoteDefaultColor, Palette::SwipeOutNoteDefaultColor2},
+    {Option::CompoundNoteColor, Palette::CompoundNoteDefaultColor, Palette::CompoundNoteDefaultColor2},
+    {Option::SameBeatIndicatorColor, Palette::SameBeatIndicatorDefaultColor, Palette::SameBeatIndicatorDefaultColor2},
+    {Option::JudgementPerfectColor, Palette::JudgementPerfectDefaultColor, Palette::JudgementPerfectDefaultColor2},
+    {Option::JudgementGoodColor, Palette::JudgementGoodDefaultColor, Palette::JudgementGoodDefaultColor2},
+    {Option::JudgementMissColor, Palette::JudgementMissDefaultColor, Palette::JudgementMissDefaultColor2}};
+
+static void ApplyDefaultColors(Color DefaultColor::* collection) {
+    for (const DefaultColor& color : DefaultColors) Settings::SetPlayerSetting(color.Setting, color.*collection);
+}
 
 void PlayerSettingStageSettingUIManager::AssignFunctionality() {
     AddHeading("Sound");
@@ -47,11 +79,11 @@ void PlayerSettingStageSettingUIManager::AssignFunctionality() {
         ->AssignFunctionality([] { return Settings::GetPlayerSettingValue<float>(Option::NoteSpeed); },
                               [](float value) { Settings::SetPlayerSetting(Option::NoteSpeed, value); }, speed(1), speed(0.1f), speed(-1), speed(-0.1f),
                               OneDecimal);
-    const auto offset = [](int by) { return [by](float value) { return std::clamp(value + float(by), -800.f, 800.f); }; };
-    AddRow<FloatFourSelectors>(FourStepperRow_, NameOf(Option::DelayOffset))
-        ->AssignFunctionality([] { return float(DelayOffset::ToMillieSecond(Settings::GetPlayerSettingValue<float>(Option::DelayOffset))); },
-                              [](float value) { Settings::SetPlayerSetting(Option::DelayOffset, value / 1000); }, offset(10), offset(5), offset(-10), offset(-5),
-                              [](float value) { return fmt::format("{:.0f} ms", value); });
+    AddButtons("DelayOffset", "Offset_Explain_Hint",
+               {{"Auto", [this] { engine::Start(AutoOffsetMenu_->ShowAsync()); }}, {"Manual", [this] { engine::Start(OffsetMenu_->ShowAsync()); }}});
+
+    engine::Watch(this, [] { return Settings::GetPlayerSettingValue<float>(Option::DelayOffset); },
+                  [caption = Rows_->FindByPath("DelayOffset/Caption")->Get<engine::Label>()](float) { caption->SetText(Text("DelayOffset")); });
 
     AddHeading("Picture");
     AddShare(Option::BackgroundDim);
@@ -78,8 +110,20 @@ void PlayerSettingStageSettingUIManager::AssignFunctionality() {
 
     AddHeading("HitSounds");
     AddToggle(Option::PlayDifferentSFXOnJudgement);
-    for (const Option option : {Option::ShortNoteSFX, Option::LongNoteSFX, Option::CatchNoteSFX, Option::ClongNoteSFX, Option::SwipeNoteSFX, Option::CompoundNoteSFX})
-        AddHitSound(option);
+    for (const Option option : NoteSounds) AddHitSound(option);
+    AddButtons("SoundSetting", nullptr, {{"Reset", AskFirst("SoundSetting_ResetWarning", [] {
+                                              for (const Option option : NoteSounds) PlayerNoteSFXSettingController::SetDefault(option);
+                                          })}});
+
+    AddHeading("Colors");
+    AddButtons("ColorSetting", "ColorSetting_ColorSetting_Warning",
+               {{"Default1", AskFirst("ColorSetting_ColorSetting_Default1_Confirm", [] { ApplyDefaultColors(&DefaultColor::First); })},
+                {"Default2", AskFirst("ColorSetting_ColorSetting_Default2_Confirm", [] { ApplyDefaultColors(&DefaultColor::Second); })}});
+    AddColor(Option::ShortNoteColor, Option::LongNoteColor);
+    AddColor(Option::CatchNoteColor, Option::ClongNoteColor);
+    for (const Option option : {Option::SwipeOutNoteColor, Option::SwipeInNoteColor, Option::CompoundNoteColor, Option::SameBeatIndicatorColor,
+                                Option::JudgementPerfectColor, Option::JudgementGoodColor, Option::JudgementMissColor})
+        AddColor(option);
 }
 
 template <class Control>
@@ -121,16 +165,31 @@ void PlayerSettingStageSettingUIManager::AddIndex(Option option, const char* tex
 }
 
 void PlayerSettingStageSettingUIManager::AddHitSound(Option option) {
-    using Sound = StageSFXSources::SoundEffectType;
-    AddRow<FloatValueDoubleSelector>(StepperRow_, NameOf(option))
-        ->AssignFunctionality([=] { return float(StageSFXSources::SoundEffectToIndex(Settings::GetPlayerSettingValue<Sound>(option))); },
-                              [=](float index) {
-                                  Settings::SetPlayerSetting(option, StageSFXSources::IndexToSoundEffect(int(index)));
-                                  AudioManager::Instance->LoadStageSFXPlayerSetting();
-                              },
-                              [](float index) { return float(StageSFXSources::NextSoundEffectIndex(int(index))); },
-                              [](float index) { return float(StageSFXSources::PreviousSoundEffectIndex(int(index))); },
-                              [](float index) { return Text("SoundSetting_" + std::string(engine::NameOf(StageSFXSources::IndexToSoundEffect(int(index))))); });
+    AddRow<PlayerNoteSFXSettingController>(HitSoundRow_, NameOf(option))->AssignFunctionality(option);
+}
+
+void PlayerSettingStageSettingUIManager::AddColor(Option option, std::optional<Option> follower) {
+    AddRow<PlayerColorSettingController>(ColorRow_, NameOf(option))
+        ->AssignFunctionality(
+            [=](const Color& color) {
+                Settings::SetPlayerSetting(option, color);
+                if (follower) Settings::SetPlayerSetting(*follower, color);
+            },
+            [=] { return Settings::GetPlayerSettingValue<Color>(option); });
+}
+
+// --- What takes more than a step -----------------------------------------------------------------------------------------------------
+
+void PlayerSettingStageSettingUIManager::AddButtons(const char* key, const char* explanationKey, std::vector<RowAction> actions) {
+    const auto row = AddRow<engine::Button>(ButtonsRow_, key);
+    if (explanationKey) row->OnClick(this, [explanationKey] { engine::Start(NoticeMenu::DisplayAsync(Text(explanationKey))); });
+    else row->Object().SetActive(false);
+    for (RowAction& action : actions) {
+        const auto button = RowButton_->Instantiate(row->Object().Parent()->FindByPath("Buttons").Get());
+        button->Name = action.Name;
+        button->Find<engine::Label>()->SetText(Text(fmt::format("{}_{}", key, action.Name)));
+        button->Get<engine::Button>()->OnClick(this, std::move(action.Do));
+    }
 }
 
 // --- All else ------------------------------------------------------------------------------------------------------------------------
@@ -144,15 +203,9 @@ void PlayerSettingOtherSettingUIManager::AssignFunctionality() {
         this, [] { engine::Start(NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("SettingMenu_OtherSetting_StreamerMode_Explain"))); });
     ToggleExtension::AssignFunctionality(StreamerModeToggle_, StreamerModeHelper::IsUsingStreamerMode, StreamerModeHelper::SetUseStreamerMode);
 
-    const auto bind = [this](const Ref<engine::Button>& button, Task<TermsAndConditionAccessor::MetaDocument> (*load)()) {
-        button->OnClick(this, [load](this auto) -> Task<> {
-            const auto document = co_await load();
-            co_await TextReaderManager::Instance->DisplayAsync(document.Title, document.Content);
-        });
-    };
-    bind(ReviewTermsAndConditionButton_, TermsAndConditionAccessor::LoadTermsAndConditionsAsync);
-    bind(ReviewPrivacyPolicyButton_, TermsAndConditionAccessor::LoadPrivacyPolicyAsync);
-    bind(ReviewLicenseButton_, TermsAndConditionAccessor::LoadLicenseAsync);
+    TextReaderManager::OpenOnClick(ReviewTermsAndConditionButton_, TermsAndConditionAccessor::LoadTermsAndConditionsAsync);
+    TextReaderManager::OpenOnClick(ReviewPrivacyPolicyButton_, TermsAndConditionAccessor::LoadPrivacyPolicyAsync);
+    TextReaderManager::OpenOnClick(ReviewLicenseButton_, TermsAndConditionAccessor::LoadLicenseAsync);
 }
 
 void PlayerSettingOtherSettingUIManager::UpdateDisplay() {
@@ -179,6 +232,31 @@ Task<> PlayerSettingOtherSettingUIManager::PlayTutorialAsync() {
     PlayerSettingGeneralUIManager::Instance->Exit();
     co_await PreStageDataHolder::SetDataAsync(SpecialSongAccessor::GetTutorialPreStageData(scene, scene));
     LoadingScreen::LoadSceneWtihTransition(SceneNames::Stage, true, LoadingScreen::LoadingAnimationDuration, LoadingScreen::Mode::Center);
+}
+
+// --- The game's clock ----------------------------------------------------------------------------------------------------------------
+
+void PlayerSettingTimeSetter::Created() {
+    using Time = TimeManager;
+    SyncModeButton_->OnClick(this, Time::SetAsSyncMode);
+    engine::Watch(this, [] { return Time::CurrentSyncMode == Time::TimeSyncMode::Independent; },
+                  [this](bool isShifted) { SyncModeButton_->SetInteractable(isShifted); });
+
+    // The steps move the clock themselves, so that a month's end carries over.
+    const auto step = [](int (*add)(int), int by) { return [=](float) { return float(add(by)); }; };
+    const auto nothing = [](float) {};
+    YearSelector_->AssignFunctionality([] { return float(Time::GetYear()); }, nothing, step(Time::AddYear, 10), step(Time::AddYear, 1), step(Time::AddYear, -10),
+                                       step(Time::AddYear, -1), [](float year) { return fmt::format("{:.0f}", year); });
+    const auto bind = [&](const Ref<FloatValueDoubleSelector>& selector, int (*get)(), int (*add)(int), std::string (*text)(float)) {
+        selector->AssignFunctionality([get] { return float(get()); }, nothing, step(add, 1), step(add, -1), text);
+    };
+    const auto twoDigits = [](float value) { return fmt::format("{:02.0f}", value); };
+    bind(MonthSelector_, Time::GetMonth, Time::AddMonth, twoDigits);
+    bind(DaySelector_, Time::GetDay, Time::AddDay, twoDigits);
+    // Over the whole day, since the dial reads the same twice.
+    bind(HourSelector_, [] { return Time::CurrentTime().Hour(); }, Time::AddHour,
+         [](float) { return fmt::format("{:02}-{}", Time::GetHour(), Time::GetHourPeriod()); });
+    bind(MinuteSelector_, Time::GetMinute, Time::AddMinute, twoDigits);
 }
 
 } // namespace QuorBrindlex
