@@ -18,14 +18,15 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "menus/packs/SongPackInformation.h"
+#include "menus/selection/FinalCheckPointManager.h"
 #include "stage/PreStageData.h"
 #include "stage/StageContinuousAudioPlayer.h"
 #include "stage/StageDataSource.h"
 #include "stage/StageMainCameraController.h"
 #include "stage/StagePlayer.h"
 #include "stage/StageTrailsManager.h"
-#include "startup/TitleScreen.h"
 #include "ui/GenericMenu.h"
+#include "ui/LoadingScreen.h"
 
 using namespace QuorBrindlex;
 using enum NotePosition;
@@ -168,7 +169,14 @@ TEST_F(StageTest, TouchesAloneMakeAPerfectPlayOfAHardChart) {
         co_await SongMenuResourceManager::Instance->LoadAsync();
         for (const auto& song : SongMenuResourceManager::Instance->CurrentList)
             for (std::size_t i = 0; i < song->CurrentList.size(); ++i)
-                if (song->Name() == "Ember Lattice" && song->CurrentList[i]->Name() == "hard") co_return co_await TitleScreen::PlayAsync(song, int(i));
+                if (song->Name() == "Ember Lattice" && song->CurrentList[i]->Name() == "hard") {
+                    song->SetCurrentIndex(int(i));
+                    co_await song->LoadIntermediateAssetsAsync();
+                    PreStageData request = co_await FinalCheckPointManager::MakeRequestAsync(song);
+                    request.GoToEndScreenWhenEnd = false;
+                    co_await PreStageDataHolder::SetDataAsync(std::move(request));
+                    co_return co_await LoadingScreen::LoadSceneAsync(SceneNames::Stage);
+                }
     }());
     PassUntil("the stage", [] { return engine::Scenes::CurrentName() == SceneNames::Stage; });
     PassUntil("the chart", [] { return !StageDataSource::CurrentChartHasError(); });

@@ -40,6 +40,6 @@ TEST_F(RestartTest, ACompleteRestartBeginsAgainWithNewServicesAndTheSameSave) {
         EXPECT_EQ(SaveManager::LoadValue("mark", 0, "Test"), 7);
     }
     PlayerData::SetHasCompletedSetUp(true);
-    Tap("Title/StartButton");
+    Tap("Title/EnterButton");
     PassUntil("the packs", [] { return engine::Scenes::CurrentName() == SceneNames::CollectionMenu; });
 }

@@ -2,7 +2,9 @@
 
 #include "core/player/PlayerData.h"
 #include "editor/core/CharterHelper.h"
+#include "engine/object/ObjectLoop.h"
 #include "engine/scene/Scenes.h"
+#include "engine/ui/Button.h"
 #include "stage/PreStageData.h"
 #include "stage/StageDataSource.h"
 
@@ -17,30 +19,60 @@ protected:
         PassUntil(name, [&] { return engine::Scenes::CurrentName() == name; });
         Pass(3s);
     }
+
+    /// Dialogs take no answer while they open.
+    void Answer(const std::string& button) {
+        Pass(1s);
+        Tap(button);
+    }
+    /// What the machine asks of a new player, with some second thoughts.
+    void Register() {
+        Tap("LanguageSetUp/JapaneseButton");
+        Answer("DoubleChoiceMenu/DenyButton");
+        Tap("LanguageSetUp/EnglishButton");
+        Answer("DoubleChoiceMenu/ConfirmButton");
+
+        Tap("PrivacySetUp/ShowPrivacyPolicyButton");
+        Answer("TextReaderManager/ExitButton");
+        Tap("PrivacySetUp/RejectButton");
+        Answer("NoticeMenu/OkButton");
+        Tap("PrivacySetUp/ConfirmButton");
+        Answer("DoubleChoiceMenu/DenyButton");
+        Tap("PrivacySetUp/ConfirmButton");
+        Answer("DoubleChoiceMenu/ConfirmButton");
+
+        Tap("NameSetUp/NameInput");
+        Write("Tolu");
+        Tap("NameSetUp/ConfirmButton");
+        Answer("NoticeMenu/OkButton"); // that one is taken
+        Tap("NameSetUp/NameInput");
+        for (int i = 0; i < 4; ++i) Strike(engine::Key::Backspace);
+        Write("Anwen");
+        Tap("NameSetUp/ConfirmButton");
+        Answer("DoubleChoiceMenu/ConfirmButton");
+
+        const auto start = engine::ObjectLoop::FindByPath("SystemErrorSetUp/StartButton")->Get<engine::Button>();
+        PassUntil("the terminal", [&] { return start->Object().IsActive(); });
+        int taps = 0;
+        for (Pass(1s); start->Object().Scale().y == 0; Pass(600ms), ++taps) TapAt({960, 700});
+        EXPECT_EQ(taps, 17);
+        Tap("SystemErrorSetUp/StartButton");
+    }
 };
 
 TEST_F(RoadTest, TheFirstStartLeadsToTheTutorialTheNextOneThroughPacksAndSongsToTheStage) {
     FramesPerSecond = 20;
     Load(SceneNames::Preload);
     PassUntilScene(SceneNames::StartMenu);
-    Tap("Title/StartButton");
-    for (const char* name : {"Tolu", "Anwen"}) { // the first one is taken
-        Pass(1s);
-        Tap("AskForStringInputMenu/Field");
-        for (int i = 0; i < 8; ++i) Strike(engine::Key::Backspace);
-        Write(name);
-        Tap("AskForStringInputMenu/EnterButton");
-        Pass(1s);
-        Tap(name == std::string("Tolu") ? "NoticeMenu/OkButton" : "DoubleChoiceMenu/ConfirmButton");
-    }
+    Tap("Title/EnterButton");
+    Register();
     PassUntilScene(SceneNames::Stage);
     EXPECT_EQ(PlayerData::Name(), "Anwen");
     EXPECT_EQ(PreStageDataHolder::Current().ChartNameString, "tutorial");
 
     PlayerData::SetUserFinishedTutorial(true);
     Load(SceneNames::StartMenu);
-    Pass(2s);
-    Tap("Title/StartButton");
+    Tap("Title/EnterButton");
     PassUntilScene(SceneNames::CollectionMenu);
     Tap("SongPackMenu/EnterButton");
     PassUntilScene(SceneNames::SelectionMenu);

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "engine/audio/AudioClip.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Label.h"
+#include "startup/SetUpMenus.h"
+
+#include <memory>
+#include <string>
+
+namespace QuorBrindlex {
+
+/// Registers a new player, once: the machine asks one thing after the other, and remarks on each answer.
+class SetUpMenuManager : public Component {
+public:
+    Task<> SetUp();
+    /// A save from the cloud took the place of this one, so the game begins again.
+    bool GameHasRestarted() const { return GameHasRestarted_; }
+
+private:
+    void Created() override { Object().SetActive(false); }
+    Task<> FadeMaskAsync(bool display);
+    Task<> DisplayTextAsync(std::string text);
+    Task<> DisplayTextByKeyAsync(const char* key);
+
+    Ref<engine::Image> Mask_;
+    Ref<engine::Label> Text_;
+    std::shared_ptr<engine::AudioClip> SetUpCalulateSFX_;
+    Ref<SetUpLanguageMenu> LanguageSetUp_;
+    Ref<SetUpPolicyMenu> PrivacySetUp_;
+    Ref<SetUpNameMenu> NameSetUp_;
+    Ref<SetUpSystemErrorMenu> SystemErrorSetUp_;
+    DATA(SetUpMenuManager, Mask_, Text_, SetUpCalulateSFX_, LanguageSetUp_, PrivacySetUp_, NameSetUp_, SystemErrorSetUp_)
+    bool GameHasRestarted_ = false;
+};
+
+} // namespace QuorBrindlex

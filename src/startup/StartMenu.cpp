@@ -1,0 +1,159 @@
+#include "startup/StartMenu.h"
+
+#include "core/audio/AudioManager.h"
+#include "core/localization/TextManager.h"
+#include "core/player/PlayerData.h"
+#include "engine/platform/App.h"
+#include "engine/platform/Clock.h"
+#include "engine/platform/Device.h"
+#include "engine/scene/ComponentClass.h"
+#include "engine/task/Waits.h"
+#include "foundation/DebugLogWriter.h"
+#include "foundation/IntegerExtensions.h"
+#include "foundation/content/AddressablePathLookUp.h"
+#include "foundation/content/AddressableUpdateHelper.h"
+#include "menus/packs/SongPackAchievementInformationInstance.h"
+#include "online/PlayerProgressAnalyticsTracker.h"
+#include "stage/PreStageData.h"
+#include "startup/SpecialSongAccessor.h"
+#include "ui/NoticeMenu.h"
+
+#include <algorithm>
+
+namespace QuorBrindlex {
+
+COMPONENT(StartMenu)
+COMPONENT(SlowTurn)
+
+using engine::StepClock;
+using EffectHelper = CameraEffectVariableAnimationHelper;
+
+// --- The title -----------------------------------------------------------------------------------------------------------------------
+
+Task<> StartMenu::Run() {
+    co_await EffectHelper::PlayAnimationAsync(this, EffectVariableController_, AssetProvider().StartCameraEffectCollection, 0);
+    LayOut(AssetProvider());
+    const auto opened = co_await engine::Attempt(OpenAsync());
+    if (opened.IsFailed()) engine::Log::Failure("the title", opened.Error); // the game can be entered all the same
+    engine::Log::Info("Finished StartMenu Async Tasks");
+    DebugLogWriter::WriteLogs();
+    EnterButton_->OnClick(this, &StartMenu::EnterButtonActionAsync);
+    EnableInput(true);
+    const auto button = EnterButton_->Object().Get<engine::PanelGroup>();
+    button->Interactable = true;
+    co_await engine::Animate(this, 0.5f, [=](float progress) { button->Alpha = progress; }, StepClock::Unscaled);
+}
+
+const StartMenuAssetProviderDataAsset& StartMenu::AssetProvider() const {
+    return SpecialOverrideAssetProvider_ && PlayerData::HasCompletedSetUp() ? *SpecialOverrideAssetProvider_ : *DefaultAssetProvider_;
+}
+
+void StartMenu::LayOut(const StartMenuAssetProviderDataAsset& assets) {
+    const auto place = [](SceneObject& object, std::optional<float> x, float y) {
+        engine::Rect& rect = *object.GetRect();
+        rect.SetAnchoredPosition({x.value_or(rect.AnchoredPosition().x), y});
+    };
+    CrossImage_->Object().SetActive(assets.ShowCross);
+    place(*QuorBrindlexLogoRectTransform_, {}, assets.QuorBrindlexLogoYPosition);
+    place(SubtitleText_->Object(), {}, assets.SubtitleYPosition);
+    SubtitleText_->SetText(assets.SubtitleProvider->GetSubtitleText());
+    SecondLogoImage_->Object().SetActive(bool(assets.SecondLogoSprite));
+    SecondLogoImage_->Picture = assets.SecondLogoSprite;
+    place(SecondLogoImage_->Object(), assets.SecondLogoXPosition, assets.SecondLogoYPosition);
+    SecondLogoImage_->Object().GetRect()->SetSize({assets.SecondLogoWidth, assets.SecondLogoHeight});
+    ParallaxBackground_->UpdateBackground(*ParallexEffectData::GetNewParallaxSprite(assets.BackgroundSprites));
+}
+
+Task<> StartMenu::OpenAsync() {
+    const auto measure = [](this auto, Ref<StartMenu> menu) -> Task<> { menu->DataDownloadSizeInByte_ = co_await AddressableUpdateHelper::GetEssentialDownloadAsync(); };
+    co_await engine::WhenAll{LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Enter, 1.5f, LoadingScreen::Mode::Center),
+                             PlayStartAnimationAsync(), measure(this), PlayBackgroundMusicTask()};
+}
+
+Task<> StartMenu::PlayStartAnimationAsync() {
+    co_await engine::Delay(1500);
+    co_await engine::Animate(
+        this, 1, [this](float progress) { Mask_->Color = {progress, progress, progress, 1}; }, StepClock::Unscaled);
+    co_await engine::Delay(700);
+    co_await engine::WhenAll{EffectHelper::PlayAnimationAsync(this, EffectVariableController_, AssetProvider().FinalCameraEffectCollection, 1.5f),
+                             engine::Animate(this, 1.5f, [this](float progress) { Mask_->Color.A = 1 - progress; }, StepClock::Unscaled)};
+}
+
+Task<> StartMenu::PlayBackgroundMusicTask() {
+    auto& audio = *AudioManager::Instance;
+    audio.SetChannelLoop(AudioChannel::Music, true);
+    audio.SetChannelAudioClip(AudioChannel::Music, AssetProvider().MusicProvider->GetMusicAudioClip());
+    audio.PlayChannel(AudioChannel::Music);
+    audio.SetChannelVolume(AudioChannel::Music, 0, false);
+    co_await audio.FadeInChannelAsync(AudioChannel::Music, 1);
+}
+
+// --- The way into the game -----------------------------------------------------------------------------------------------------------
+
+Task<> StartMenu::EnterButtonActionAsync() {
+    if (std::exchange(IsEntering_, true)) co_return;
+    const auto entered = co_await engine::Attempt(Enter());
+    if (!entered.IsFailed()) co_return;
+    engine::Log::Failure("the way into the game", entered.Error);
+    co_await NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("startmenu_enter_failed"));
+    CanvasGroup_->Alpha = 1;
+    IsEntering_ = false;
+}
+
+Task<> StartMenu::Enter() {
+    co_await ConfirmUserNewResourcesAsync();
+    co_await AddressablePathLookUp::ForceLoadLibraryAsync();
+    co_await SongPackAchievementInformationInstance::InitializeAsync();
+    PlayerData::LoadPlayerRating();
+
+    const bool isNew = !PlayerData::HasCompletedSetUp();
+    if (isNew) {
+        EffectVariableController_->Set(&CameraEffectVariableValueCollection::Glitch, 0);
+        co_await engine::Animate(this, 0.5f, [this](float progress) { CanvasGroup_->Alpha = 1 - progress; }, StepClock::Unscaled);
+        co_await SetUpManager_->SetUp();
+        if (SetUpManager_->GameHasRestarted()) co_return;
+        co_await PreStageDataHolder::SetDataAsync(SpecialSongAccessor::GetTutorialPreStageData(SceneNames::CollectionMenu, SceneNames::CollectionMenu));
+    }
+    AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, EnterGameAudioClip_);
+    co_await engine::WhenAll{AudioManager::Instance->FadeOutChannelAsync(AudioChannel::Music, isNew ? 1 : 0.8f),
+                             CoverAndLoadAsync(isNew ? SceneNames::Stage : SceneNames::CollectionMenu,
+                                               isNew ? LoadingScreen::Mode::Welcome : LoadingScreen::Mode::WelcomeBack)};
+    if (UserRegistrationLogFileWriter_) UserRegistrationLogFileWriter_->WriteFile();
+    PlayerProgressAnalyticsTracker::PlayerLogInGame(PlayerData::UserLogInTime());
+}
+
+Task<> StartMenu::ConfirmUserNewResourcesAsync() {
+    if (DataDownloadSizeInByte_ == 0) co_return;
+    const std::string question =
+        TextManager::GetParsedTextByKey("startmenu_has_download") + IntegerExtensions::IntToHumanReadableFileSize(DataDownloadSizeInByte_);
+    if (co_await DoubleChoiceMenu::GetDecisionAsync(question) == DoubleChoiceMenu::Decision::No) co_await engine::App::Quit();
+    co_await AddressableUpdateHelper::DownloadAssetsWithProgressBarAsync(AddressableLabels::Essential, false);
+    DataDownloadSizeInByte_ = 0;
+}
+
+/// The scene changes when the sound of entering is over.
+Task<> StartMenu::CoverAndLoadAsync(std::string scene, LoadingScreenMode mode) {
+    static constexpr float CoverSeconds = 1;
+    co_await LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Leave, CoverSeconds, mode);
+    co_await engine::Delay(std::max(0., EnterGameAudioClip_->LengthSeconds() - double(CoverSeconds)) * 1000);
+    co_await LoadingScreen::LoadSceneWithTransitionAsync(scene, false, 0, mode);
+}
+
+// --- Small things --------------------------------------------------------------------------------------------------------------------
+
+void SlowTurn::Update() { Object().SetAngles(Object().Angles() + glm::vec3(0, 0, DegreesPerSecond_ * engine::Clock::DeltaSeconds())); }
+
+/// The version of the game, on the label below it.
+class StartMenuVersionNumber : public Component {
+    void Started() override {
+        const std::string& version = engine::Device::Facts().AppVersion;
+        std::size_t end = version.find('.');
+        for (int part = 1; part < 3 && end != std::string::npos; ++part) end = version.find('.', end + 1);
+        Text_->SetText("Tamrow Studio || Version " + version.substr(0, end));
+    }
+    Ref<engine::Label> Text_;
+    DATA(StartMenuVersionNumber, Text_)
+};
+COMPONENT(StartMenuVersionNumber)
+
+} // namespace QuorBrindlex
