@@ -9,10 +9,10 @@
 #include "engine/platform/HeadlessGame.h"
 #include "engine/scene/Scenes.h"
 #include "menus/packs/SongPackInformation.h"
+#include "menus/selection/FinalCheckPointManager.h"
 #include "stage/PreStageData.h"
 #include "stage/StageConductor.h"
 #include "stage/StageDataSource.h"
-#include "startup/TitleScreen.h"
 
 #include <benchmark/benchmark.h>
 
@@ -39,7 +39,7 @@ void Play(const std::string& ownChart = "") {
         co_await SongMenuResourceManager::Instance->LoadAsync();
         const auto& song = SongMenuResourceManager::Instance->CurrentList.front();
         for (std::size_t i = 0; i < song->CurrentList.size(); ++i)
-            if (song->CurrentList[i]->Name() == "hard") co_return co_await TitleScreen::PlayAsync(song, int(i));
+            if (song->CurrentList[i]->Name() == "hard") co_return co_await FinalCheckPointManager::PlayAsync(song, int(i));
     }());
     game.PassUntil("the stage", [] { return engine::Scenes::CurrentName() == SceneNames::Stage; });
     game.PassUntil("the song", [] { return !StageDataSource::SongIsPaused(); });

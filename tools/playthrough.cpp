@@ -9,8 +9,8 @@
 #include "engine/platform/HeadlessGame.h"
 #include "engine/scene/Scenes.h"
 #include "menus/packs/SongPackInformation.h"
+#include "menus/selection/FinalCheckPointManager.h"
 #include "stage/StageDataSource.h"
-#include "startup/TitleScreen.h"
 
 #include <cstdio>
 
@@ -50,7 +50,7 @@ void Play(const std::string& songName, const std::string& chartName) {
     const auto hasEnded = std::make_shared<bool>(false);
     engine::Start([](this auto, std::string song, std::string chart) -> Task<> {
         const auto [information, index] = co_await FindAsync(song, chart);
-        co_await TitleScreen::PlayAsync(information, index);
+        co_await FinalCheckPointManager::PlayAsync(information, index);
     }(songName, chartName));
     game.PassUntil("the stage", [] { return engine::Scenes::CurrentName() == SceneNames::Stage; });
     StageDataSource::EndSongEvent.Add([hasEnded] { *hasEnded = true; });

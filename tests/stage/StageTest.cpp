@@ -26,7 +26,6 @@
 #include "stage/StagePlayer.h"
 #include "stage/StageTrailsManager.h"
 #include "ui/GenericMenu.h"
-#include "ui/LoadingScreen.h"
 
 using namespace QuorBrindlex;
 using enum NotePosition;
@@ -169,14 +168,8 @@ TEST_F(StageTest, TouchesAloneMakeAPerfectPlayOfAHardChart) {
         co_await SongMenuResourceManager::Instance->LoadAsync();
         for (const auto& song : SongMenuResourceManager::Instance->CurrentList)
             for (std::size_t i = 0; i < song->CurrentList.size(); ++i)
-                if (song->Name() == "Ember Lattice" && song->CurrentList[i]->Name() == "hard") {
-                    song->SetCurrentIndex(int(i));
-                    co_await song->LoadIntermediateAssetsAsync();
-                    PreStageData request = co_await FinalCheckPointManager::MakeRequestAsync(song);
-                    request.GoToEndScreenWhenEnd = false;
-                    co_await PreStageDataHolder::SetDataAsync(std::move(request));
-                    co_return co_await LoadingScreen::LoadSceneAsync(SceneNames::Stage);
-                }
+                if (song->Name() == "Ember Lattice" && song->CurrentList[i]->Name() == "hard")
+                    co_return co_await FinalCheckPointManager::PlayAsync(song, int(i));
     }());
     PassUntil("the stage", [] { return engine::Scenes::CurrentName() == SceneNames::Stage; });
     PassUntil("the chart", [] { return !StageDataSource::CurrentChartHasError(); });

@@ -186,4 +186,13 @@ Task<PreStageData> FinalCheckPointManager::MakeRequestAsync(std::shared_ptr<Song
     co_return request;
 }
 
+Task<> FinalCheckPointManager::PlayAsync(std::shared_ptr<SongMenuInformation> song, int chartIndex) {
+    song->SetCurrentIndex(chartIndex);
+    co_await song->LoadIntermediateAssetsAsync();
+    PreStageData request = co_await MakeRequestAsync(song);
+    request.GoToEndScreenWhenEnd = false;
+    co_await PreStageDataHolder::SetDataAsync(std::move(request));
+    co_await LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::Stage, true, 0.75f, LoadingScreen::Mode::CenterToSide);
+}
+
 } // namespace QuorBrindlex

@@ -40,6 +40,8 @@ public:
 
     /// What the stage needs to play the song's selected chart, and to come back to the present scene.
     static Task<PreStageData> MakeRequestAsync(std::shared_ptr<SongMenuInformation> song);
+    /// Straight to the stage and back, without a result: what tests and tools play.
+    static Task<> PlayAsync(std::shared_ptr<SongMenuInformation> song, int chartIndex);
 
     bool AllowExit = true;
 
