@@ -124,7 +124,7 @@ TEST_F(SettingsTest, PlayersSeeHowFarTheyAreAndTheCoreMemoryOnceTheyKnowTheEndin
     Pass(1s);
     Screenshot("settings-player");
     const auto text = [](const char* path) { return engine::ObjectLoop::FindByPath(path)->Get<engine::Label>()->PlainText(); };
-    EXPECT_EQ(text("PlayerNameText"), "Anwen <3");
+    EXPECT_EQ(text("PlayerInfoPage/Name"), "Anwen <3");
     EXPECT_EQ(text("FullComboChartsDisplay/CountText").substr(0, 4), "000/");
 
     Tap("CoreMemoryPageButton");
