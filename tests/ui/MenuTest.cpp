@@ -186,7 +186,7 @@ TEST_F(MenuTest, ALockTakesItsPriceOnlyWithAYesAndNeverTwice) {
 }
 
 TEST_F(MenuTest, TheKeyCounterShowsWhatChangesAndStaysWithinItsEnds) {
-    engine::Assets::Load<engine::Template>("ui/KeyCounter")->Instantiate(Find("EnterButton").Parent());
+    engine::Assets::Load<engine::Template>("ui/KeyCounter")->Instantiate(Find("Title/EnterButton").Parent());
     PlayerData::SetMemoryKey(997);
     KeyMenuManager::AddKey(-3);
     KeyMenuManager::AddKey(8);
@@ -205,7 +205,7 @@ TEST_F(MenuTest, EveryCoverHidesTheChangeOfScenesAndTheSaveIsWrittenBehindIt) {
         SCOPED_TRACE(cover);
         std::filesystem::remove(save);
         const auto group = Find(std::string("Covers/") + cover).Get<engine::PanelGroup>();
-        const auto title = Ref(&Find("EnterButton"));
+        const auto title = Ref(&Find("Title/EnterButton"));
         const auto ended = ChangeTo(SceneNames::StartMenu, engine::ValueOf<LoadingScreenMode>(cover));
         ChangeTo("Widgets", LoadingScreenMode::Center); // one at a time
         PassUntil("the new title", [&] { return !title; });
@@ -236,7 +236,7 @@ TEST_F(MenuTest, SharesThePictureThatThePlayerSees) {
         shared = file;
         EXPECT_EQ(text, "#QuorBrindlex");
     });
-    auto& button = Find("EnterButton");
+    auto& button = Find("Title/EnterButton");
     button.Add<ShareButtonFunctionalityAssigner>();
     button.Get<engine::Button>()->Click();
     PassUntil("the sheet", [&] { return !shared.empty(); });
