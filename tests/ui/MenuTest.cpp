@@ -236,6 +236,7 @@ TEST_F(MenuTest, SharesThePictureThatThePlayerSees) {
         shared = file;
         EXPECT_EQ(text, "#QuorBrindlex");
     });
+    Pass(5s); // until the title has opened
     auto& button = Find("Title/EnterButton");
     button.Add<ShareButtonFunctionalityAssigner>();
     button.Get<engine::Button>()->Click();
