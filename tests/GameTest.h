@@ -7,7 +7,7 @@
 #include <string>
 #include <vector>
 
-/// Plays the real game, with its real scenes and content: `Load("StartMenu"); Pass(1s); Tap("StartButton");`. An error in the log that
+/// Plays the real game, with its real scenes and content: `Load("StartMenu"); Pass(1s); Tap("EnterButton");`. An error in the log that
 /// the test didn't announce fails it.
 class GameTest : public testing::Test, protected engine::HeadlessGame {
 protected:

@@ -67,7 +67,7 @@ TEST_F(StoryTest, TheEndingIsToldAndLeadsToTheCreditsSong) {
 }
 
 TEST_F(StoryTest, TheEndingIsDueOnceAndASkippedStoryCountsAsSeen) {
-    const auto layer = SceneObject::Create("Stories", engine::ObjectLoop::FindByPath("StartButton")->Parent());
+    const auto layer = SceneObject::Create("Stories", engine::ObjectLoop::FindByPath("Title/EnterButton")->Parent());
     layer->MakeRect().SetSize({1920, 1080});
     const auto player = layer->Add<UIStoryBoardUIPlayer>();
     const auto due = [&] { return MainStoryStoryBoardAccessor::PlayAppropriateMainStoryAsync(player); };
