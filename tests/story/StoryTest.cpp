@@ -3,6 +3,7 @@
 #include "core/audio/AudioManager.h"
 #include "core/player/PlayerData.h"
 #include "engine/object/ObjectLoop.h"
+#include "engine/platform/Folders.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Label.h"
 #include "stage/PreStageData.h"
@@ -88,6 +89,34 @@ TEST_F(StoryTest, TheEndingIsDueOnceAndASkippedStoryCountsAsSeen) {
     Tap("DoubleChoiceMenu/ConfirmButton");
     PassUntil("the song", [] { return engine::Scenes::CurrentName() == SceneNames::Stage; });
     EXPECT_FALSE(MainStoryStoryBoardAccessor::ShouldPlayMainStoryEnding1());
+}
+
+// Whatever a song or pack tells can be read to its end, which is then remembered.
+TEST_F(StoryTest, EveryStoryOfThePacksIsToldToItsEnd) {
+    const auto layer = SceneObject::Create("Stories", engine::ObjectLoop::FindByPath("StartButton")->Parent());
+    layer->MakeRect().SetSize({1920, 1080});
+    const auto player = layer->Add<UIStoryBoardUIPlayer>();
+    int stories = 0;
+    const auto downloads = engine::Folders::Program() / "content/downloads";
+    for (const auto& entry : std::filesystem::recursive_directory_iterator(downloads / "SongPack")) {
+        const std::string address = entry.path().lexically_relative(downloads).string();
+        if (!address.contains("/UIStoryBoard/") || !address.ends_with(".json")) continue;
+        SCOPED_TRACE(address);
+        const std::size_t seen = PlayerData::GetPlayerStatusPool().size();
+        UIStoryBoardPlaybackContainer story;
+        story.LoadPath = entry.path().filename().string();
+        auto told = player->PlayStoryBoardAsync(std::filesystem::path(address).parent_path().string(), story);
+        for (int taps = 0; !told.IsDone(); ++taps) {
+            ASSERT_LT(taps, 400) << "still reads: " << TextOf("MainText");
+            if (taps == 12) Screenshot("story-" + std::filesystem::path(address).parent_path().parent_path().parent_path().filename().string() + "-" + entry.path().stem().string());
+            TapAt({960, 300});
+            Pass(300ms);
+        }
+        told.Take();
+        EXPECT_EQ(PlayerData::GetPlayerStatusPool().size(), seen + 1);
+        ++stories;
+    }
+    EXPECT_GE(stories, 1);
 }
 
 } // namespace
