@@ -20,6 +20,11 @@ protected:
         Pass(3s);
     }
 
+    /// To what the machine explains on a first visit, line by line.
+    void Listen(int lines) {
+        for (int i = 0; i < lines; ++i, Pass(4s)) TapAt({960, 300});
+    }
+
     /// Dialogs take no answer while they open.
     void Answer(const std::string& button) {
         Pass(1s);
@@ -70,12 +75,13 @@ TEST_F(RoadTest, TheFirstStartLeadsToTheTutorialTheNextOneThroughPacksAndSongsTo
     EXPECT_EQ(PlayerData::Name(), "Anwen");
     EXPECT_EQ(PreStageDataHolder::Current().ChartNameString, "tutorial");
 
-    PlayerData::SetUserFinishedTutorial(true);
     Load(SceneNames::StartMenu);
     Tap("Title/EnterButton");
     PassUntilScene(SceneNames::CollectionMenu);
+    Listen(7);
     Tap("SongPackMenu/EnterButton");
     PassUntilScene(SceneNames::SelectionMenu);
+    Listen(2);
     Tap("HexagonButton");
     Pass(1s);
     CharterHelper::UseAutoHit = true;
@@ -84,6 +90,8 @@ TEST_F(RoadTest, TheFirstStartLeadsToTheTutorialTheNextOneThroughPacksAndSongsTo
     Pass(100s); // the song is longer than anybody waits
     PassUntilScene(SceneNames::EndScreen);
     Pass(12s);
+    Listen(10);
+    EXPECT_TRUE(PlayerData::UserFinishedTutorial());
     Screenshot("road-result");
     EXPECT_GT(PlayerData::GetPlayerRating(), 0);
     Tap("ReturnButton");
