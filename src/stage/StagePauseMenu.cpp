@@ -82,7 +82,7 @@ void StagePauseMenu::AssignFunctionality() {
 
 void StagePauseMenu::Update() {
     if (CommonMenu::IsShowing() || !engine::Input::WentDown(engine::Key::Escape)) return;
-    engine::Start(StageDataSource::SongIsPaused() ? HideAsync() : DisplayAsync());
+    engine::Start(Menu_->IsActiveSelf() ? HideAsync() : DisplayAsync()); // the chart editor pauses without the menu
 }
 
 void StagePauseMenu::ApplicationPaused(bool paused) {

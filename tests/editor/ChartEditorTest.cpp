@@ -10,6 +10,7 @@
 #include "editor/core/StageEditorPlaySongFromMillieSecondSlider.h"
 #include "engine/base/File.h"
 #include "engine/object/ObjectLoop.h"
+#include "engine/scene/Scenes.h"
 #include "stage/PreStageData.h"
 #include "stage/StageDataSource.h"
 
@@ -34,11 +35,14 @@ protected:
         engine::Start(PreStageDataHolder::SetDataAsync(request));
         Load(SceneNames::Stage);
         AwaitStart();
+        PassUntilEditable();
+        Strike(Key::Space); // pause
+    }
+    void PassUntilEditable() {
         PassUntil("the editor", [] {
             const auto bar = engine::ObjectLoop::Find<StageCharterMenu>();
             return bar && bar->ButtonsInteracterable();
         });
-        Strike(Key::Space); // pause
     }
     void DoubleClick(const std::string& lane, float beat, MouseButton button = MouseButton::Left) {
         for (int i = 0; i < 2; ++i) Click(PlaceOnLane(lane, beat), button);
@@ -156,4 +160,58 @@ TEST_F(ChartEditorTest, TheTimelineTakesTheAuthorsScaleAndLines) {
     EXPECT_TRUE(engine::ReadFile(ChartEditorPerferenceSetting::PerfenceSavePath()).contains("\"EditorTrailLengthPerBeatIndex\":9"));
     DoubleClick("Notes lb", 1.9f); // of the old scale: 1.71 of the new one
     EXPECT_TRUE(Written().contains("n short lb 1.5\n")) << Written();
+}
+
+TEST_F(ChartEditorTest, AnAuthorGoesFromTheListOfChartsIntoTheEditorAndBack) {
+    Load("PreloadScene");
+    PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+    const auto song = CharterHelper::TestChartDirectoryBasePath() / "My song";
+    WriteSilence(song / "audio.ogg", 5);
+    engine::WriteFileSafely(song / "chart.easy.txt", "section offset:0 bpm:60");
+    engine::WriteFileSafely(song / "chart.hard.txt", "section offset:0 bpm:120\nn short lt 1");
+    engine::WriteFileSafely(song / "level.json", R"({ "SongName": "My song", "Difficulty": "hard", "DifficultyLevel": 9 })");
+    Load("TestCharts");
+    Pass(1s);
+    Screenshot("TestCharts");
+    Tap("TestChartSongDropdown");
+    Pass(300ms);
+    TapAt(PlaceOf("TestChartSongDropdown") - glm::vec2(0, 200));
+    ExpectError("has not set Max Combo!");
+    Tap("EnterStageButton");
+    PassUntilEditable();
+    EXPECT_EQ(Records().ChartName(), "chart.hard.txt");
+    EXPECT_EQ(StageDataSource::SongName(), "My song");
+    Screenshot("EditorPlaying");
+
+    Tap("PauseCanvas/PauseButton");
+    Tap("PauseCanvas/ReturnButton");
+    PassUntil("the list", [] { return engine::Scenes::CurrentName() == "TestCharts"; });
+}
+
+TEST_F(ChartEditorTest, ALayoutFollowsItsNameIntoTheActionsThatUseIt) {
+    Open("define stageposition wide 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0\na changestage wide 3 1 linear\n");
+    Tap("DefintionListButton");
+    Pass(100ms);
+    Screenshot("EditorLayouts");
+    Tap("Layouts/List/wide");
+    Pass(100ms);
+    Screenshot("EditorLayoutMenu");
+    Tap("StagePositionNameInputField");
+    Write("Nar");
+    Write("Row"); // over the old name, in small letters
+    Tap("StagePositionEditor/EnterButton");
+    Pass(100ms);
+    EXPECT_TRUE(Written().contains("a changestage narrow 3 1 linear\n")) << Written();
+    Tap("Layouts/List/narrow/DeleteButton");
+    Pass(1s);
+    Screenshot("EditorConfirm");
+    Tap("DoubleChoiceMenu/ConfirmButton");
+    Pass(1s);
+    Screenshot("EditorConfirm2");
+    EXPECT_TRUE(Written().contains("a changestage classichexagon 3 1 linear\n")) << Written();
+    EXPECT_FALSE(Written().contains("define")) << Written();
+    Tap("Layouts/HideButton");
+    Tap("StageStatsMenuButton");
+    Pass(100ms);
+    Screenshot("EditorStageProps");
 }

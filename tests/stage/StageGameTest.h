@@ -37,6 +37,7 @@ protected:
     void Play(QuorBrindlex::PreStageData request);
     void Request(const std::string& chart, int seconds); // without going to the stage
     void AwaitStart();
+    static void WriteSilence(const std::filesystem::path& file, int seconds);
 
     /// The song at this frame, exactly.
     double SongTime() const;

@@ -8,6 +8,8 @@
 #include "editor/core/StageCharterMenu.h"
 #include "editor/menus/ChartEditorComponentEditorMenu.h"
 #include "editor/menus/ChartEditorPerferenceSettingMenu.h"
+#include "editor/menus/StageChartDefinitionEditListMenu.h"
+#include "editor/menus/StagePropsControlMenuManager.h"
 #include "editor/views/EditorWidgets.h"
 #include "engine/input/Input.h"
 #include "engine/platform/Outside.h"
@@ -16,6 +18,7 @@
 #include "foundation/FloatExtensions.h"
 #include "foundation/TimeExtension.h"
 #include "stage/StageDataSource.h"
+#include "stage/StagePlayer.h"
 #include "ui/IngameNotifyMenu.h"
 #include "ui/NoticeMenu.h"
 
@@ -27,7 +30,12 @@ COMPONENT(ChartEditorMainWindow)
 using engine::Input, engine::Key;
 using Selection = ChartEditorMultiSelectionDataHolder;
 
+void ChartEditorSegmentInformationBar::Created() {
+    StagePlayer::KeyDownEvent.Add(this, [this] { TapTimeText_->SetText(fmt::format("{:.2f}", Beat_)); });
+}
+
 void ChartEditorSegmentInformationBar::UpdateInfo(const EditorModeStageChart::SegmentInformation& segment, int millieSecond, int totalMillieSecond) {
+    Beat_ = segment.Beat;
     CurrentSegmentBPMText_->SetText(FloatExtensions::ToInvariantString(segment.BPM));
     CurrentSegmentOffsetText_->SetText(std::to_string(segment.Offset));
     CurrentSegmentCurrentBeatText_->SetText(fmt::format("{:.3f}", segment.Beat));
@@ -45,7 +53,7 @@ void ChartEditorMainWindow::Initialize(StageCharterMenu& charterMenu) {
     AssignFunctionality();
     engine::Watch(this, ChartEditorPerferenceSetting::Current, [this](const auto&) { EditorUtility_->SoftSetUpMainDisplay(); });
     if (!EditorAssets_->ChartCanBenWritten())
-        for (const auto& button : {RevertButton_, ForwardButton_, RefreshButton_, MakeBackupButton_, CopyButton_, EditButton_, DeleteButton_, CreateButton_})
+        for (const auto& button : {RevertButton_, ForwardButton_, RefreshButton_, MakeBackupButton_, DefintionListButton_, CopyButton_, EditButton_, DeleteButton_, CreateButton_})
             button->Object().SetActive(false);
     EditorUtility_->ValidateChart();
 }
@@ -60,6 +68,8 @@ void ChartEditorMainWindow::AssignFunctionality() {
     CopyButton_->OnClick(this, &ChartEditorMainWindow::ShowMenuAndCopySelectedAsync);
     DeleteButton_->OnClick(this, &ChartEditorMainWindow::DeleteSelectedAsync);
     OpenSettingMenuButton_->OnClick(this, [this] { PerferenceSettingMenu_->ShowOrHide(); });
+    DefintionListButton_->OnClick(this, [this] { DefinitionListMenu_->ShowOrHide(); });
+    StageStatsMenuButton_->OnClick(this, [this] { StageControlMenu_->ShowOrHide(); });
     ErrorButton_->OnClick(this, [this] { engine::Outside::OpenFolder(EditorAssets_->ErrorReportDirectory()); });
 }
 
@@ -71,7 +81,7 @@ void ChartEditorMainWindow::Update() {
     if (!CharterMenu_) return;
     FollowSongPosition();
     ShowWhatCanBeDone();
-    if (EditorMenu_->MenuIsShowing() || PerferenceSettingMenu_->MenuIsShowing()) return;
+    if (EditorMenu_->MenuIsShowing() || PerferenceSettingMenu_->MenuIsShowing() || DefinitionListMenu_->MenuIsShowing()) return;
     SelectByDragging();
     RunShortcuts();
 }

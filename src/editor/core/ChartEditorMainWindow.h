@@ -13,17 +13,21 @@ class ChartEditorFunctionUtility;
 class ChartEditorMenuAsset;
 class ChartEditorPerferenceSettingMenu;
 class DraggableSquareArea;
+class StageChartDefinitionEditListMenu;
 class StageCharterMenu;
+class StagePropsControlMenuManager;
 
-/// Tells where the cursor stands.
+/// Tells where the song stands, and where it stood when a trail was last pressed: who taps along finds the beats.
 class ChartEditorSegmentInformationBar : public Component {
 public:
     void UpdateInfo(const EditorModeStageChart::SegmentInformation& segment, int millieSecond, int totalMillieSecond);
 
 private:
-    Ref<engine::Label> CurrentSegmentBPMText_, CurrentSegmentOffsetText_, CurrentSegmentCurrentBeatText_, CurrentSegmentCurrentReadableTimeText_, TotalMilliSecondText_;
+    void Created() override;
+    Ref<engine::Label> CurrentSegmentBPMText_, CurrentSegmentOffsetText_, CurrentSegmentCurrentBeatText_, CurrentSegmentCurrentReadableTimeText_, TotalMilliSecondText_, TapTimeText_;
     DATA(ChartEditorSegmentInformationBar, CurrentSegmentBPMText_, CurrentSegmentOffsetText_, CurrentSegmentCurrentBeatText_, CurrentSegmentCurrentReadableTimeText_,
-         TotalMilliSecondText_)
+         TotalMilliSecondText_, TapTimeText_)
+    float Beat_ = 0;
 };
 
 /// The lower part of the editor: the timeline, with the buttons and keys that change the chart.
@@ -56,17 +60,21 @@ private:
 
     Ref<SceneObject> InteractiveBlockImage_;
     Ref<engine::Canvas> HideWhenNotSplitCanvas_;
-    Ref<engine::Button> ErrorButton_, RevertButton_, ForwardButton_, RefreshButton_, MakeBackupButton_, OpenSettingMenuButton_, CopyButton_, EditButton_, DeleteButton_, CreateButton_;
+    Ref<engine::Button> ErrorButton_, RevertButton_, ForwardButton_, RefreshButton_, MakeBackupButton_, OpenSettingMenuButton_, DefintionListButton_,
+        StageStatsMenuButton_, CopyButton_, EditButton_, DeleteButton_, CreateButton_;
     Ref<DraggableSquareArea> DraggableSquareArea_;
     Ref<ChartEditorSegmentInformationBar> SegmentInformationBar_;
     Ref<ChartEditorMainWindowDisplay> MainDisplay_;
     Ref<ChartEditorComponentEditorMenu> EditorMenu_;
     Ref<ChartEditorPerferenceSettingMenu> PerferenceSettingMenu_;
+    Ref<StageChartDefinitionEditListMenu> DefinitionListMenu_;
+    Ref<StagePropsControlMenuManager> StageControlMenu_;
     Ref<ChartEditorMenuAsset> EditorAssets_;
     Ref<ChartEditorFunctionUtility> EditorUtility_;
     DATA(ChartEditorMainWindow, InteractiveBlockImage_, HideWhenNotSplitCanvas_, ErrorButton_, RevertButton_, ForwardButton_, RefreshButton_, MakeBackupButton_,
-         OpenSettingMenuButton_, CopyButton_, EditButton_, DeleteButton_, CreateButton_, DraggableSquareArea_,
-         SegmentInformationBar_, MainDisplay_, EditorMenu_, PerferenceSettingMenu_, EditorAssets_, EditorUtility_)
+         OpenSettingMenuButton_, DefintionListButton_, StageStatsMenuButton_, CopyButton_, EditButton_, DeleteButton_, CreateButton_, DraggableSquareArea_,
+         SegmentInformationBar_, MainDisplay_, EditorMenu_, PerferenceSettingMenu_, DefinitionListMenu_, StageControlMenu_, EditorAssets_,
+         EditorUtility_)
 
     Ref<StageCharterMenu> CharterMenu_;
 };

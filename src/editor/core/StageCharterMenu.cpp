@@ -50,6 +50,7 @@ Task<> StageCharterMenu::PrepareForSongAsync() {
 
 void StageCharterMenu::Update() {
     if (!ButtonsInteracterable()) return;
+    if (StageDataSource::SongIsPaused() != PlayButton_->Object().IsActiveSelf()) OnPause(StageDataSource::SongIsPaused()); // by the stage's own menu
     if (engine::Input::WentDown(engine::Key::Space)) {
         if (StageDataSource::SongIsPaused()) engine::Start(PlayAsync());
         else Pause();

@@ -1,0 +1,67 @@
+#include "editor/menus/StageChartDefinitionEditListMenu.h"
+
+#include "chart/EditorModeStageChart.h"
+#include "chart/StageDefinitions.h"
+#include "core/localization/TextManager.h"
+#include "editor/core/ChartEditorFunctionUtility.h"
+#include "editor/core/ChartEditorMenuAsset.h"
+#include "editor/views/EditorWidgets.h"
+#include "engine/base/Format.h"
+#include "engine/scene/ComponentClass.h"
+#include "ui/NoticeMenu.h"
+
+#include <algorithm>
+
+namespace QuorBrindlex {
+
+COMPONENT(StageDefinitionList)
+COMPONENT(StageChartDefinitionEditListMenu)
+
+StageDefinitionRow::StageDefinitionRow(const Ref<SceneObject>& object) : TextButtonWrapper(object), DeleteButton(object->FindByPath("DeleteButton")->Get<engine::Button>()) {}
+
+void StageChartDefinitionEditListMenu::Created() {
+    HideButton_->OnClick(this, [this] { WindowController_->Hide(); });
+    AddDefinitionButton_->OnClick(this, [this] { return EditorUtility_->CreateDefinitionAsync(); });
+    WindowController_->Hide();
+}
+
+void StageChartDefinitionEditListMenu::ShowOrHide() {
+    if (MenuIsShowing()) return WindowController_->Hide();
+    WindowController_->Show();
+    SetUpFunctionality();
+}
+
+static std::vector<std::shared_ptr<StagePositionDefinition>> LayoutsOf(const EditorModeStageChart& chart) {
+    std::vector<std::shared_ptr<StagePositionDefinition>> layouts;
+    for (const auto& definition : chart.Definitions)
+        if (auto layout = std::dynamic_pointer_cast<StagePositionDefinition>(definition)) layouts.push_back(std::move(layout));
+    std::ranges::sort(layouts, {}, [](const auto& layout) { return layout->NewStagePositionName; });
+    return layouts;
+}
+
+// Commands and undo change the chart behind the list.
+void StageChartDefinitionEditListMenu::Update() {
+    std::vector<std::string> lines;
+    for (const auto& layout : LayoutsOf(*EditorAssets_->CurrentChart())) lines.push_back(layout->ToChartFormat());
+    if (lines == Shown_) return;
+    Shown_ = std::move(lines);
+    SetUpFunctionality();
+}
+
+void StageChartDefinitionEditListMenu::SetUpFunctionality() {
+    ButtonList_->SetUp(LayoutsOf(*EditorAssets_->CurrentChart()), [this](const auto& layout, const StageDefinitionRow& row) {
+        row.Object->Name = layout->NewStagePositionName;
+        row.Text->SetText(layout->NewStagePositionName);
+        row.Button->ForgetClicks();
+        row.Button->OnClick(this, [this, layout] { return EditorUtility_->EditDefinitionAsync(layout); });
+        row.DeleteButton->ForgetClicks();
+        row.DeleteButton->OnClick(this, [this, layout] { return AskAndDeleteAsync(layout); });
+    });
+}
+
+Task<> StageChartDefinitionEditListMenu::AskAndDeleteAsync(std::shared_ptr<StagePositionDefinition> definition) {
+    const std::string question = engine::FormatText(TextManager::GetParsedTextByKey("ChartEditor_Confirm_Delete"), definition->NewStagePositionName);
+    if (co_await DoubleChoiceMenu::GetDecisionAsync(question) == DoubleChoiceMenu::Decision::Yes) co_await EditorUtility_->DeleteDefintionAsync(definition);
+}
+
+} // namespace QuorBrindlex
