@@ -3,6 +3,7 @@
 #include "engine/graphics/Camera.h"
 #include "engine/graphics/CameraFilter.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/Image.h"
 #include "foundation/Singletons.h"
 
 namespace QuorBrindlex {
@@ -43,11 +44,12 @@ private:
     DATA(StageUIInnerMenu)
 };
 
-/// Covers what lies on one side of that part: nothing on screens of 16:9.
-class StageBackgroundOverlayController : public Component, public engine::ILayout {
+/// Covers what lies on one side of that part: nothing on screens of 16:9, nor beside the editor.
+class StageBackgroundOverlayController : public Component, public engine::ILayout, public IChartEditorSplitScreenModeController {
 public:
     enum class Position { Top, Bottom, Right, Left };
     void Arrange() override;
+    void EnableChartEditorSplitScreenMode(bool enable) override { Object().Get<engine::Image>()->SetOn(!enable); }
 
 private:
     Position position_ = Position::Top;

@@ -215,3 +215,54 @@ TEST_F(ChartEditorTest, ALayoutFollowsItsNameIntoTheActionsThatUseIt) {
     Pass(100ms);
     Screenshot("EditorStageProps");
 }
+
+TEST_F(ChartEditorTest, AFrameSelectsTheNotesOfOneSection) {
+    Open("n short lt 1\nn short lc 2\nn short rt 3\nsection offset:4000 bpm:120\nn short lt 0\n");
+    Press(Key::LeftShift);
+    MoveMouse(PlaceOnLane("Notes lt", 0.5f));
+    Press(MouseButton::Right);
+    Frame();
+    MoveMouse(PlaceOnLane("Notes lb", 4.5f));
+    Pass(100ms);
+    Screenshot("EditorFrame");
+    Release(MouseButton::Right);
+    Release(Key::LeftShift);
+    Frame();
+    EXPECT_EQ(Selection::CreateContainer().Notes.size(), 2u) << "the frame ends above rt, and the other lt belongs to the next section";
+    Press(Key::LeftShift);
+    Frame();
+    EXPECT_FALSE(Selection::IsHoldingData());
+}
+
+TEST_F(ChartEditorTest, OverlapsAreReportedAndBackupsNamedAfterTheMinute) {
+    Open("n long lt 1 3\n");
+    DoubleClick("Notes lt", 4);
+    const auto report = File().parent_path() / "error" / "Note_Overlapped_Error_Report.txt";
+    EXPECT_FALSE(std::filesystem::exists(report));
+    EXPECT_FALSE(engine::ObjectLoop::FindByPath("ErrorButton")->IsActive());
+    DoubleClick("Notes lt", 3.2f); // a tap while the other note is still held
+    EXPECT_TRUE(std::filesystem::exists(report)) << Written();
+    EXPECT_TRUE(engine::ObjectLoop::FindByPath("ErrorButton")->IsActive());
+
+    Tap("MakeBackupButton");
+    Pass(3s);
+    EXPECT_EQ(engine::ReadFile(File().parent_path() / "backup" / "2024.5.17.10.30.chart.hard.txt") + "\n", Written());
+}
+
+TEST_F(ChartEditorTest, ASongFromElsewhereIsOnlyShown) {
+    CharterHelper::EnableTestMode(true);
+    Play("n short lt 1\n", 10);
+    PassUntilEditable();
+    Strike(Key::Space);
+    const std::string before = engine::ReadFile(Folder() / "chart.test.txt");
+    DoubleClick("Notes lt", 2);
+    EXPECT_EQ(engine::ReadFile(Folder() / "chart.test.txt"), before);
+    EXPECT_FALSE(engine::ObjectLoop::FindByPath("CreateButton")->IsActive());
+    EXPECT_FALSE(Records().HasPastChartRecord());
+}
+
+TEST_F(ChartEditorTest, PlayersNeverMeetTheEditor) {
+    Play("n short lt 1\n", 10);
+    Pass(1s);
+    EXPECT_FALSE(engine::ObjectLoop::Find<StageCharterMenu>());
+}

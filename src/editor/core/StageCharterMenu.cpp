@@ -11,11 +11,18 @@
 
 namespace QuorBrindlex {
 
+COMPONENT(ChartEditorPlaceBesideStage)
 COMPONENT(ChartEditorEntrance)
 COMPONENT(StageCharterMenu)
 
 void ChartEditorSplitScreenHelper::EnableEditorModeSplitScreen(bool enable) {
     for (const auto& part : engine::ObjectLoop::FindAll<IChartEditorSplitScreenModeController>()) part->EnableChartEditorSplitScreenMode(enable);
+}
+
+void ChartEditorPlaceBesideStage::Arrange() {
+    const glm::vec2 canvas = Object().Parent()->MakeRect().Size();
+    const float height = canvas.y * StageCameraFitter::UpperSplitScreenRatio;
+    Object().MakeRect().SetSize({canvas.x - height * StageCameraFitter::TargetAspect, height});
 }
 
 Task<> ChartEditorEntrance::Run() {

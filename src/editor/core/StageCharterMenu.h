@@ -21,6 +21,13 @@ public:
     static void EnableEditorModeSplitScreen(bool enable);
 };
 
+/// Gives its object, whose parent fills the screen, the part beside the stage when that makes room for the editor.
+class ChartEditorPlaceBesideStage : public Component, public engine::ILayout {
+public:
+    void Arrange() override;
+    DATA(ChartEditorPlaceBesideStage)
+};
+
 /// Brings the chart editor onto the stage when its first song starts, for those who write charts; nobody else waits for it.
 class ChartEditorEntrance : public Component {
 private:

@@ -6,6 +6,7 @@
 #include "engine/scene/ComponentClass.h"
 #include "engine/ui/Canvas.h"
 #include "stage/MobileInputPositionCalculator.h"
+#include "stage/StageDataSource.h"
 #include "stage/StageTrailsManager.h"
 
 namespace QuorBrindlex {
@@ -14,11 +15,12 @@ COMPONENT(StageTestTrialIndex)
 
 void StageTestTrialIndex::Created() {
     TrailIndexText_->SetText(NoteParser::ParseNotePositionToChartFormat(Position));
-    Background_->Color = ColorExtensions::ChangeSingleComponent(ChartEditorColorSchemeHelper::GetTrailIndicatorColor(Position), 0.4f, ColorComponent::A);
+    Sign_->Color = ColorExtensions::ChangeSingleComponent(ChartEditorColorSchemeHelper::GetTrailIndicatorColor(Position), 0.4f, ColorComponent::A);
 }
 
 void StageTestTrialIndex::Update() {
-    constexpr float inwards = 2.5f; // where it hides neither the bar nor the notes that are hit
+    Sign_->Object().SetActive(StageDataSource::SongIsPaused());
+    constexpr float inwards = 2.5f; // beside the bar
     const SceneObject& hitBox = *StageTrailsManager::HitBox[std::size_t(Position)];
     const glm::vec2 onScreen = MobileInputPositionCalculator::MainCam->ToScreen(hitBox.PointToWorld({0, 0, inwards}));
     Object().SetWorldPosition({Object().FindAbove<engine::Canvas>()->FromScreen(onScreen), 0});

@@ -7,7 +7,7 @@
 
 namespace QuorBrindlex {
 
-/// Names a trail for the author. It lies on the editor's canvas and follows the trail on the screen.
+/// Names a trail for the author while the song stands. It lies on the editor's canvas and follows the trail on the screen.
 class StageTestTrialIndex : public Component {
 public:
     int Order() const override { return 600; } // after all that moves trails
@@ -17,8 +17,8 @@ private:
     void Update() override;
     NotePosition Position = NotePosition::LeftBottom;
     Ref<engine::Label> TrailIndexText_;
-    Ref<engine::Image> Background_;
-    DATA(StageTestTrialIndex, Position, TrailIndexText_, Background_)
+    Ref<engine::Image> Sign_;
+    DATA(StageTestTrialIndex, Position, TrailIndexText_, Sign_)
 };
 
 } // namespace QuorBrindlex

@@ -32,6 +32,7 @@ struct LastClick {
     MouseButton Button = MouseButton::Left;
     double Time = -1;
     int Count = 0;
+    glm::vec2 Point{0}; // large elements can be clicked in two places one after the other
 };
 constexpr double DoubleClickSeconds = 0.35;
 
@@ -150,7 +151,8 @@ void PointerState::Begin(Press press, PointerEvent event) {
                                       }) == press.Pressed.Get();
 
     const bool again = press.Pressed && LastClick_.Where == press.Pressed && LastClick_.Button == press.Button &&
-                       event.Time - LastClick_.Time < DoubleClickSeconds;
+                       event.Time - LastClick_.Time < DoubleClickSeconds &&
+                       glm::distance(event.ScreenPoint, LastClick_.Point) < PointerArea::ClickUnits * PixelsPerUnit(*press.Pressed);
     press.ClickCount = event.ClickCount = again ? LastClick_.Count + 1 : 1;
     if (press.Touch && !Input::FindTouch(press.Touch)->IsMouse) SetOver(press.Over, isHeld ? nullptr : hit.Get(), event);
     Presses_.push_back(press);
@@ -192,7 +194,7 @@ void PointerState::End(Press& press, PointerEvent event, bool canClick) {
 
     const Ref<SceneObject> hit = Canvas::FindTouched(event.ScreenPoint);
     if (FindWanting(hit.Get(), [](const PointerArea& area) { return area.WantsPresses(); }) != pressed.Get()) return;
-    LastClick_ = {pressed, press.Button, event.Time, press.ClickCount};
+    LastClick_ = {pressed, press.Button, event.Time, press.ClickCount, event.ScreenPoint};
     Tell(pressed, &PointerArea::Clicked, event);
 }
 
