@@ -1,6 +1,7 @@
 #include "devtools/DeveloperMenu.h"
 
 #include "core/services/AppServices.h"
+#include "editor/core/CharterHelper.h"
 #include "engine/input/Input.h"
 #include "engine/platform/App.h"
 #include "engine/platform/Device.h"
@@ -85,7 +86,7 @@ class DeveloperShortCut : public DontDestroySingloten<DeveloperShortCut> {
         if (engine::Device::Facts().IsPhone) return;
         if (Input::WentDown(Key::F)) engine::Window::SetFullScreen(!engine::Window::IsFullScreen());
         if (Input::WentDown(Key::P)) OpenDirectoryHelper::OpenFolder(engine::Folders::Data().string());
-        if (Input::WentDown(Key::D)) {
+        if (Input::WentDown(Key::D) && !(CharterHelper::UseTestMode && engine::Scenes::CurrentName() == SceneNames::Stage)) { // the chart editor's key
             if (DeveloperMenu::Instance) DeveloperMenu::Instance->Show(!DeveloperMenu::Instance->MenuIsShowing());
             else engine::Log::Info("Developer Menu isn't ready yet");
         }

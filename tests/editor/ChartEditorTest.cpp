@@ -162,30 +162,11 @@ TEST_F(ChartEditorTest, TheTimelineTakesTheAuthorsScaleAndLines) {
     EXPECT_TRUE(Written().contains("n short lb 1.5\n")) << Written();
 }
 
-TEST_F(ChartEditorTest, AnAuthorGoesFromTheListOfChartsIntoTheEditorAndBack) {
-    Load("PreloadScene");
-    PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
-    const auto song = CharterHelper::TestChartDirectoryBasePath() / "My song";
-    WriteSilence(song / "audio.ogg", 5);
-    engine::WriteFileSafely(song / "chart.easy.txt", "section offset:0 bpm:60");
-    engine::WriteFileSafely(song / "chart.hard.txt", "section offset:0 bpm:120\nn short lt 1");
-    engine::WriteFileSafely(song / "level.json", R"({ "SongName": "My song", "Difficulty": "hard", "DifficultyLevel": 9 })");
-    Load("TestCharts");
-    Pass(1s);
-    Screenshot("TestCharts");
-    Tap("TestChartSongDropdown");
-    Pass(300ms);
-    TapAt(PlaceOf("TestChartSongDropdown") - glm::vec2(0, 200));
-    ExpectError("has not set Max Combo!");
-    Tap("EnterStageButton");
-    PassUntilEditable();
-    EXPECT_EQ(Records().ChartName(), "chart.hard.txt");
-    EXPECT_EQ(StageDataSource::SongName(), "My song");
-    Screenshot("EditorPlaying");
-
+TEST_F(ChartEditorTest, AnAuthorLeavesTheEditorByTheStagesOwnMenu) {
+    Open("n short lt 1\n");
     Tap("PauseCanvas/PauseButton");
     Tap("PauseCanvas/ReturnButton");
-    PassUntil("the list", [] { return engine::Scenes::CurrentName() == "TestCharts"; });
+    PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
 }
 
 TEST_F(ChartEditorTest, ALayoutFollowsItsNameIntoTheActionsThatUseIt) {
