@@ -60,7 +60,9 @@ void IngameMusicSelectionMenu::DisplayButtons() {
 Task<> IngameMusicSelectionMenu::StretchAsync(float scale, float durationInSecond) {
     co_await engine::Animate(
         this, durationInSecond,
-        [=, this](float progress) { MenuRectTransform_->SetScale({1, QuorEasing::EaseInOutSine(1 - scale, scale, progress), 1}); },
+        [=, this](float progress) {
+            MenuRectTransform_->SetScale({1, QuorEasing::EaseInOutSine(1 - scale, scale, progress), 1});
+        },
         engine::StepClock::Unscaled);
 }
 

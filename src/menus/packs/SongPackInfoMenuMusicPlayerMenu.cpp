@@ -51,7 +51,8 @@ Task<> SongPackInfoMenuMusicPlayerMenu::DisplayAsync() {
 Task<> SongPackInfoMenuMusicPlayerMenu::HideAsync() {
     if (!IsShowing_) co_return;
     IsShowing_ = false;
-    co_await engine::WhenAll{CahceAudioPlayer_->FadeInOriginalAudioAsync(AnimationSeconds, AudioChannel::Music), HidePlayerAsync(), FadeAsync(0)};
+    co_await engine::WhenAll{CahceAudioPlayer_->FadeInOriginalAudioAsync(AnimationSeconds, AudioChannel::Music), HidePlayerAsync(),
+                             FadeAsync(0)};
     Object().SetActive(false);
 }
 

@@ -37,8 +37,8 @@ private:
     Ref<engine::Label> SongNameText_;
     Ref<IngameMusicSelectionMenu> SelectionMenu_;
     Ref<engine::Button> ShowSongListButton_, HideSongListButton_, ShowMusicPlayerButton_, HideMusicPlayerButton_;
-    DATA(SongPackInfoMenuMusicPlayerMenu, DisplayMenuSFX_, HideMenuSFX_, SelfCanvasGroup_, MenuRectTransform_, SongNameText_, SelectionMenu_,
-         ShowSongListButton_, HideSongListButton_, ShowMusicPlayerButton_, HideMusicPlayerButton_)
+    DATA(SongPackInfoMenuMusicPlayerMenu, DisplayMenuSFX_, HideMenuSFX_, SelfCanvasGroup_, MenuRectTransform_, SongNameText_,
+         SelectionMenu_, ShowSongListButton_, HideSongListButton_, ShowMusicPlayerButton_, HideMusicPlayerButton_)
 
     std::shared_ptr<CacheOriginalAudioPlayer> CahceAudioPlayer_; // what the screen played
     std::shared_ptr<UnlockableIngameMusicContainer> CurrentContainer_;

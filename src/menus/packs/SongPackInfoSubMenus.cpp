@@ -46,7 +46,8 @@ Task<> AGenericSongPackInfoSubMenu::HideMenuAsync(float durationInSecond) {
 // --- Memory items --------------------------------------------------------------------------------------------------------------------
 
 Task<> SongPackInfoMemoryItemSubMenu::FillAsync(Pack songPack) {
-    const auto collection = co_await MemoryItemCollection::LoadMemoryItemOnAddressableAddressAsync(songPack->LoadData->MemoryItemCollectionLoadPath);
+    const auto collection =
+        co_await MemoryItemCollection::LoadMemoryItemOnAddressableAddressAsync(songPack->LoadData->MemoryItemCollectionLoadPath);
     std::vector<std::shared_ptr<MemoryItemInformation>> shown;
     std::ranges::copy_if(collection->List, std::back_inserter(shown), &MemoryItemInformation::CanBeShown);
     ButtonList_->SetUp(shown, ViewMenu_);
@@ -58,7 +59,8 @@ void SongPackInfoMemoryItemSubMenu::Clear() { ButtonList_->SetUp({}, ViewMenu_);
 
 Task<> SongPackInfoMemoryPlaybackSubMenu::FillAsync(Pack songPack) {
     std::vector<UIStoryBoardPlaybackContainer> shown;
-    std::ranges::copy_if(songPack->LoadData->PlaybackStoryBoardContainers, std::back_inserter(shown), &UIStoryBoardPlaybackContainer::CanShowStoryBoard);
+    std::ranges::copy_if(songPack->LoadData->PlaybackStoryBoardContainers, std::back_inserter(shown),
+                         &UIStoryBoardPlaybackContainer::CanShowStoryBoard);
     ButtonList_->SetUp(shown, [&](const auto& container, const auto& button) {
         button.Controller->SetUp(songPack->AddressableAddress, container, StoryBoardPlayer_);
     });

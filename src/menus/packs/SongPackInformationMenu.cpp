@@ -16,8 +16,9 @@ COMPONENT(SongPackInformationMenu)
 static constexpr float FoldSeconds = 0.5f, UnderlayShownOpacity = 0.5f;
 
 // What the player has opened once, whatever the pack.
-static constexpr const char *SaveKeyPrefix = "SongPackInfoMenu", *ClickedMenu = "ClickedSongPackInfoMenu", *ClickedMemoryItems = "ClickedMemoryItemMenu",
-                            *ClickedMemoryPlayback = "ClickedMemoryPlaybackMenu", *ClickedAchievements = "ClickedAchievementMenu";
+static constexpr const char *SaveKeyPrefix = "SongPackInfoMenu", *ClickedMenu = "ClickedSongPackInfoMenu",
+                            *ClickedMemoryItems = "ClickedMemoryItemMenu", *ClickedMemoryPlayback = "ClickedMemoryPlaybackMenu",
+                            *ClickedAchievements = "ClickedAchievementMenu";
 
 void SongPackInformationMenu::Started() {
     ShowMenuButton_->OnClick(this, &SongPackInformationMenu::ToggleAsync);
@@ -45,7 +46,9 @@ void SongPackInformationMenu::SetUp(std::shared_ptr<SongPackInformation> newSong
 }
 
 void SongPackInformationMenu::UpdateRedDots() {
-    const auto marks = [](const Ref<SceneObject>& dot, const char* flag) { dot->SetActive(!SaveManager::LoadValue(flag, false, SaveKeyPrefix)); };
+    const auto marks = [](const Ref<SceneObject>& dot, const char* flag) {
+        dot->SetActive(!SaveManager::LoadValue(flag, false, SaveKeyPrefix));
+    };
     marks(ShowButtonRedDot_, ClickedMenu);
     marks(MemoryItemMenuButtonRedDot_, ClickedMemoryItems);
     marks(MemoryPlaybackButtonRedDot_, ClickedMemoryPlayback);
@@ -55,7 +58,8 @@ void SongPackInformationMenu::UpdateRedDots() {
 // --- Folding -------------------------------------------------------------------------------------------------------------------------
 
 Task<> SongPackInformationMenu::ToggleAsync() {
-    if (InTutorialMode_) co_return co_await NoticeMenu::DisplayAsync(TutorialModeLocalizationLookupSource::GetDefault().PleaseFinishTutorialMessage());
+    if (InTutorialMode_)
+        co_return co_await NoticeMenu::DisplayAsync(TutorialModeLocalizationLookupSource::GetDefault().PleaseFinishTutorialMessage());
     const auto held = SelfCanvasGroup_->Hold();
     SaveManager::SaveValue(ClickedMenu, true, SaveKeyPrefix);
     UpdateRedDots();

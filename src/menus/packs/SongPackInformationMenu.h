@@ -51,9 +51,9 @@ private:
     Ref<AGenericSongPackInfoSubMenu> MemoryItemMenu_, MemoryPlaybackMenu_, AchievementSubMenu_;
     Ref<SongPackInfoMenuMusicPlayerMenu> MusicPlayer_;
     DATA(SongPackInformationMenu, DisplayMenuSFX_, ExitMenuSFX_, Underlay_, UnderlayButton_, ShowMenuButton_, MemoryItemMenuButton_,
-         MemoryPlaybackMenuButton_, AchievementButton_, SelfRectTransform_, MenuRectTransform_, ShowButtonRedDot_, MemoryItemMenuButtonRedDot_,
-         MemoryPlaybackButtonRedDot_, AchievementButtonRedDot_, SelfCanvasGroup_, MemoryItemMenu_, MemoryPlaybackMenu_, AchievementSubMenu_,
-         MusicPlayer_)
+         MemoryPlaybackMenuButton_, AchievementButton_, SelfRectTransform_, MenuRectTransform_, ShowButtonRedDot_,
+         MemoryItemMenuButtonRedDot_, MemoryPlaybackButtonRedDot_, AchievementButtonRedDot_, SelfCanvasGroup_, MemoryItemMenu_,
+         MemoryPlaybackMenu_, AchievementSubMenu_, MusicPlayer_)
 
     std::shared_ptr<SongPackInformation> CurrentSongPack_;
     bool IsShowing_ = false, InTutorialMode_ = false;

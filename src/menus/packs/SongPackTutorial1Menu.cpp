@@ -15,16 +15,19 @@ struct ProcessingLine {
     float Seconds = 0;
     bool WaitsForTap = false;
 };
+// clang-format off
 constexpr ProcessingLine ProcessingLines[] = {
-    {1, TextType::Normal, 0.4f, true},  {0}, //
-    {2, TextType::Error, 0.4f},         {3, TextType::Error, 0.4f},   {4, TextType::Error, 0.4f, true}, {0},
-    {5, TextType::Warning, 0.4f},       {6, TextType::Normal, 0.4f},  {7, TextType::Error, 0.4f},       {8, TextType::Error, 0.4f},
-    {9, TextType::Warning, 0.8f, true}, {0}, //
-    {10, TextType::Normal, 0.1f},       {11, TextType::Normal, 0.2f}, {12, TextType::Normal, 0.3f},     {13, TextType::Normal, 0.2f},
-    {14, TextType::Normal, 0.4f, true}, {0}, //
-    {15, TextType::Normal, 0.2f},       {16, TextType::Normal, 0.3f}, {17, TextType::Normal, 0.2f},     {18, TextType::Normal, 0.1f},
-    {19, TextType::Normal, 0.2f},       {20, TextType::Normal, 0.3f}, {21, TextType::Normal, 0.1f},     {0},
-    {22, TextType::Normal, 0.4f, true}};
+    {1, TextType::Normal, 0.4f, true}, {0},
+    {2, TextType::Error, 0.4f}, {3, TextType::Error, 0.4f}, {4, TextType::Error, 0.4f, true}, {0},
+    {5, TextType::Warning, 0.4f}, {6, TextType::Normal, 0.4f}, {7, TextType::Error, 0.4f}, {8, TextType::Error, 0.4f}, {9, TextType::Warning, 0.8f, true},
+    {0},
+    {10, TextType::Normal, 0.1f}, {11, TextType::Normal, 0.2f}, {12, TextType::Normal, 0.3f}, {13, TextType::Normal, 0.2f}, {14, TextType::Normal, 0.4f, true},
+    {0},
+    {15, TextType::Normal, 0.2f}, {16, TextType::Normal, 0.3f}, {17, TextType::Normal, 0.2f}, {18, TextType::Normal, 0.1f}, {19, TextType::Normal, 0.2f},
+    {20, TextType::Normal, 0.3f}, {21, TextType::Normal, 0.1f}, {0},
+    {22, TextType::Normal, 0.4f, true},
+};
+// clang-format on
 
 } // namespace
 
@@ -51,8 +54,10 @@ class SongPackTutorial1Menu : public ATutorialMenu {
     Task<> PlayMainTerminalDisplayAnimation() {
         co_await TerminalDisplay_->PlayOpenAnimationAsync(0.5f, true);
         for (const ProcessingLine& line : ProcessingLines) {
-            if (line.Number == 0) TerminalDisplay_->AddSpace(true);
-            else co_await WriteAsync(TerminalDisplay_, fmt::format("Processing_{}", line.Number), line.Type, line.Seconds, line.WaitsForTap);
+            if (line.Number == 0)
+                TerminalDisplay_->AddSpace(true);
+            else
+                co_await WriteAsync(TerminalDisplay_, fmt::format("Processing_{}", line.Number), line.Type, line.Seconds, line.WaitsForTap);
         }
         co_await TerminalDisplay_->PlayCloseAnimationAsync(0.5f, true);
     }

@@ -79,9 +79,9 @@ private:
     Ref<SongPackQuickSelectMenu> QuickSelectMenu_;
     Ref<MemoryItemSideMenu> MemoryItemSideMenu_;
     std::shared_ptr<engine::AudioClip> UnlockSongPasck_SFX_0_, UnlockSongPasck_SFX_1_;
-    DATA(SongPackUIMenu, CameraEffectController_, SelfCanvas_, CanvasGroup_, SideMenu_, InfoMenu_, Tutorial1Menu_, AnimationController_, HiddenBackgroundButtonController_,
-         StoryBoardPlayer_, Selector_, EnterButton_, PlayerStoryProgressLockMenu_, NotImplementedLockMenu_, QuickSelectMenu_,
-         MemoryItemSideMenu_, UnlockSongPasck_SFX_0_, UnlockSongPasck_SFX_1_)
+    DATA(SongPackUIMenu, CameraEffectController_, SelfCanvas_, CanvasGroup_, SideMenu_, InfoMenu_, Tutorial1Menu_, AnimationController_,
+         HiddenBackgroundButtonController_, StoryBoardPlayer_, Selector_, EnterButton_, PlayerStoryProgressLockMenu_,
+         NotImplementedLockMenu_, QuickSelectMenu_, MemoryItemSideMenu_, UnlockSongPasck_SFX_0_, UnlockSongPasck_SFX_1_)
 
     bool AllowChangePack_ = true, IsChangingPack_ = false;
     Ref<AGenericLockMenu> CurrentDisplayingLockMenu_; // the last one

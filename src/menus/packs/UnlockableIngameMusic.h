@@ -20,12 +20,12 @@ public:
     std::string UUID, Name;
     int OrderIndex = 0;
     bool IsUnlocked = false;
-    std::shared_ptr<LockConditionMethodIdentifier> UnlockMethod; // memory keys
+    std::shared_ptr<LockConditionMethodIdentifier> UnlockMethod;       // memory keys
     std::optional<ScriptedFunctions> HideConditions, LockedConditions; // an empty list always holds, a missing one never
     MultiLanguageDictionary LanguageDictionary;
     std::string ResourceLoadPath;
-    DATA(UnlockableIngameMusicJsonData, UUID, Name, OrderIndex, IsUnlocked, UnlockMethod, HideConditions, LockedConditions, LanguageDictionary,
-         ResourceLoadPath)
+    DATA(UnlockableIngameMusicJsonData, UUID, Name, OrderIndex, IsUnlocked, UnlockMethod, HideConditions, LockedConditions,
+         LanguageDictionary, ResourceLoadPath)
 };
 
 using UnlockableIngameMusicSaveData = UnlockSaveData;
@@ -50,7 +50,9 @@ public:
     UnlockableIngameMusicSaveData SaveData;
 
 private:
-    static bool Hold(const std::optional<ScriptedFunctions>& conditions) { return conditions && SerializedBooleanExecutor::RunAndListResult(*conditions); }
+    static bool Hold(const std::optional<ScriptedFunctions>& conditions) {
+        return conditions && SerializedBooleanExecutor::RunAndListResult(*conditions);
+    }
 };
 
 struct IngameMusicResourceLoader {
