@@ -10,7 +10,7 @@
 t 0 66
 
 i "Beat"       0      1
-i "Master"     0     64  1.00  0.04
+i "Master"     0     64  1.60  0.04
 i "Bright"     0     64  0.18  0.30
 
 ; ---- What is left of the chords ----

@@ -10,7 +10,7 @@
 t 0 84
 
 i "Beat"       0      1
-i "Master"     0     96  1.00  0.04
+i "Master"     0     96  1.40  0.04
 i "Bright"     0     96  0.34  0.55
 
 ; ---- Piano ----

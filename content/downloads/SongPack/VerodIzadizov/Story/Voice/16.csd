@@ -10,7 +10,7 @@
 t 0 92
 
 i "Beat"       0      1
-i "Master"     0  12.13  1.00  1.2
+i "Master"     0  12.13  2.20  1.2
 i "Bright"     0  12.13  0.30  0.30
 
 ; ---- One syllable each ----

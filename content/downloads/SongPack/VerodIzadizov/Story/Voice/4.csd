@@ -10,7 +10,7 @@
 t 0 92
 
 i "Beat"       0      1
-i "Master"     0  13.95  1.00  1.2
+i "Master"     0  13.95  2.20  1.2
 i "Bright"     0  13.95  0.30  0.30
 
 ; ---- One syllable each ----

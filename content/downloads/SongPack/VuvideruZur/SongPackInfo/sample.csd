@@ -1,0 +1,13 @@
+; What the pack menu plays: the road, and what is heard at its end.
+<CsoundSynthesizer>
+<CsOptions>
+-d -m0 --ogg --vbr-quality=0.5
+</CsOptions>
+<CsInstruments>
+#include "../../../../instruments/Excerpt.orc"
+</CsInstruments>
+<CsScore>
+i "Excerpt"  0  44  "../Story/Nearer.ogg"  20.870  0.3  4
+e
+</CsScore>
+</CsoundSynthesizer>
