@@ -5,6 +5,7 @@
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/Folders.h"
 #include "engine/scene/Scenes.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Label.h"
 #include "stage/PreStageData.h"
 #include "story/MainStoryStoryBoardAccessor.h"
@@ -26,6 +27,12 @@ protected:
     static std::string TextOf(const std::string& name) {
         const auto found = engine::ObjectLoop::FindByPath(name);
         return found ? found->Find<engine::Label>(engine::Search::InactiveToo)->PlainText() : "";
+    }
+    /// Above all that the title shows.
+    static Ref<UIStoryBoardUIPlayer> MakePlayer() {
+        const auto layer = SceneObject::Create("Stories");
+        layer->Add<engine::Canvas>()->SetLayer(500);
+        return layer->Add<UIStoryBoardUIPlayer>();
     }
     /// Taps until the text box shows these words.
     void ReadUntil(const std::string& words) {
@@ -68,9 +75,7 @@ TEST_F(StoryTest, TheEndingIsToldAndLeadsToTheCreditsSong) {
 }
 
 TEST_F(StoryTest, TheEndingIsDueOnceAndASkippedStoryCountsAsSeen) {
-    const auto layer = SceneObject::Create("Stories", engine::ObjectLoop::FindByPath("Title/EnterButton")->Parent());
-    layer->MakeRect().SetSize({1920, 1080});
-    const auto player = layer->Add<UIStoryBoardUIPlayer>();
+    const auto player = MakePlayer();
     const auto due = [&] { return MainStoryStoryBoardAccessor::PlayAppropriateMainStoryAsync(player); };
     auto early = due();
     ASSERT_TRUE(early.IsDone());
@@ -93,9 +98,7 @@ TEST_F(StoryTest, TheEndingIsDueOnceAndASkippedStoryCountsAsSeen) {
 
 // Whatever a song or pack tells can be read to its end, which is then remembered.
 TEST_F(StoryTest, EveryStoryOfThePacksIsToldToItsEnd) {
-    const auto layer = SceneObject::Create("Stories", engine::ObjectLoop::FindByPath("StartButton")->Parent());
-    layer->MakeRect().SetSize({1920, 1080});
-    const auto player = layer->Add<UIStoryBoardUIPlayer>();
+    const auto player = MakePlayer();
     int stories = 0;
     const auto downloads = engine::Folders::Program() / "content/downloads";
     for (const auto& entry : std::filesystem::recursive_directory_iterator(downloads / "SongPack")) {
