@@ -1,0 +1,191 @@
+#include "tests/online/OnlineTest.h"
+
+#include "core/catalogue/LockConditionMethodIdentifier.h"
+#include "core/player/PlayerData.h"
+#include "core/settings/PlayerSettingManager.h"
+#include "engine/object/ObjectLoop.h"
+#include "engine/scene/Scenes.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/TextField.h"
+#include "menus/settings/PlayerSettingCloudSettingManager.h"
+#include "online/VersionQuestions.h"
+
+using namespace QuorBrindlex;
+
+namespace {
+
+class OnlinePagesTest : public OnlineTest {
+protected:
+    void Open(std::string_view page) {
+        if (engine::Scenes::CurrentName() != SceneNames::StartMenu) {
+            FramesPerSecond = 10;
+            Load(SceneNames::Preload);
+            PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+            Pass(2s);
+            FramesPerSecond = 30;
+        }
+        PlayerSettingGeneralUIManager::Instance->Show(page);
+        Pass(1s);
+    }
+    static bool IsSeen(const std::string& path) {
+        const auto found = engine::ObjectLoop::FindByPath(path);
+        return found && found->IsActive();
+    }
+    static std::string TextOf(const std::string& path) { return engine::ObjectLoop::FindByPath(path)->Get<engine::Label>()->PlainText(); }
+    static void Fill(const std::string& path, const std::string& text) { engine::ObjectLoop::FindByPath(path)->Get<engine::TextField>()->SetText(text); }
+    /// Waits until whatever has come up stands still, and lets it close.
+    void Answer(const char* button) {
+        Pass(300ms);
+        Tap(button);
+        Pass(500ms);
+    }
+};
+
+TEST_F(OnlinePagesTest, APlayerWithoutServersReadsSoAndOneWithoutInternetToo) {
+    HostedServices::Connect("", "");
+    Open("cloud setting menu");
+    EXPECT_TRUE(IsSeen("CloudPage/NoServiceBlock"));
+    EXPECT_FALSE(IsSeen("CloudPage/SignedOutSetting") || IsSeen("CloudPage/NoInternetBlock"));
+    Screenshot("cloud-no-service");
+    HostedServices::Connect(Server.Web.Address, "test");
+    engine::Internet::SetWay(engine::Reachability::None);
+    Pass(100ms);
+    EXPECT_TRUE(IsSeen("CloudPage/NoInternetBlock"));
+    EXPECT_FALSE(IsSeen("CloudPage/NoServiceBlock"));
+    engine::Internet::SetWay(engine::Reachability::CarrierData);
+    Pass(100ms);
+    EXPECT_TRUE(IsSeen("CloudPage/SignedOutSetting")); // the page has started them
+}
+
+TEST_F(OnlinePagesTest, ANewAccountNeedsItsAddressTwiceAndMovesIntoThePage) {
+    Open("cloud setting menu");
+    Screenshot("cloud-signed-out");
+    Answer("CloudPage/RegisterButton");
+    Fill("RegisterMenu/EmailInputField", Email);
+    Fill("RegisterMenu/PasswordInputField", Password);
+    Fill("RegisterMenu/RetypeEmailInputField", "vask@nigth.example");
+    Screenshot("account-register");
+    Answer("RegisterMenu/EnterButton");
+    Screenshot("account-register-warning");
+    Answer("NoticeMenu/OkButton");
+    EXPECT_TRUE(IsSeen("RegisterMenu"));
+    EXPECT_TRUE(Server.Passwords.empty());
+
+    Fill("RegisterMenu/RetypeEmailInputField", Email);
+    Answer("RegisterMenu/EnterButton");
+    Answer("NoticeMenu/OkButton");
+    EXPECT_FALSE(IsSeen("RegisterMenu"));
+    EXPECT_TRUE(IsSeen("CloudPage/SignedInSetting") && IsSeen("CloudPage/ManualSyncSetting"));
+    EXPECT_TRUE(TextOf("SignedInSetting/AccountText").contains("v***@night.example"));
+    Screenshot("cloud-signed-in");
+
+    Tap("SignedInSetting/SignOutButton");
+    Answer("DoubleChoiceMenu/ConfirmButton");
+    EXPECT_TRUE(IsSeen("CloudPage/SignedOutSetting"));
+    EXPECT_FALSE(IsSeen("CloudPage/ManualSyncSetting"));
+}
+
+TEST_F(OnlinePagesTest, AWrongPasswordIsToldAndARightOneLeavesNothingInTheForm) {
+    Open("cloud setting menu");
+    Server.Passwords[Email] = Password;
+    const auto signIn = [&](const char* password) {
+        Tap("CloudPage/SignInButton");
+        Pass(500ms);
+        Fill("SignInMenu/PasswordInputField", password);
+        Answer("SignInMenu/EnterButton");
+    };
+    Tap("CloudPage/SignInButton");
+    Pass(500ms);
+    Fill("SignInMenu/EmailInputField", Email);
+    Screenshot("account-sign-in");
+    Tap("SignInMenu/ResetPasswordButton");
+    Pass(500ms);
+    Screenshot("account-reset");
+    Answer("ResetPasswordMenu/EnterButton");
+    EXPECT_EQ(Server.CountCalls("POST accounts/reset-password"), 1);
+    EXPECT_TRUE(TextOf("NoticeMenu/InfoText").contains(Email));
+    Answer("NoticeMenu/OkButton");
+    EXPECT_FALSE(IsSeen("ResetPasswordMenu"));
+    Answer("SignInMenu/CancelButton");
+    EXPECT_EQ(Server.CountCalls("POST accounts/sign-in"), 0);
+
+    signIn("wrong");
+    EXPECT_TRUE(IsSeen("NoticeMenu"));
+    Answer("NoticeMenu/OkButton");
+    signIn(Password);
+    EXPECT_TRUE(Online::UserHasSignedIn());
+    EXPECT_EQ(engine::ObjectLoop::FindByPath("SignInMenu/PasswordInputField")->Get<engine::TextField>()->Text(), "");
+    EXPECT_EQ(engine::ObjectLoop::FindByPath("SignInMenu/EmailInputField")->Get<engine::TextField>()->Text(), Email);
+}
+
+TEST_F(OnlinePagesTest, ThePlayerChoosesBetweenTwoSavesAndNothingIsTakenUnasked) {
+    Open("cloud setting menu");
+    SignIn();
+    PlayerData::SetName("Here");
+    Tap("ManualSyncSetting/UpdateButton"); // nothing there yet
+    Pass(600ms);
+    Answer("DoubleChoiceMenu/ConfirmButton");
+    ASSERT_EQ(CloudSave().value("PlayerData-Name", ""), "Here");
+    Tap("ManualSyncSetting/DownloadButton");
+    Pass(600ms);
+    EXPECT_TRUE(IsSeen("NoticeMenu")); // they are the same
+    Answer("NoticeMenu/OkButton");
+
+    FramesPerSecond = 2;
+    Pass(125s);
+    FramesPerSecond = 30;
+    CloudSave()["PlayerData-Name"] = "Elsewhere";
+    CloudSave()["CloudSave-SerialKey"] = "from the other phone";
+    CloudSave()["CloudSave-TotalScore"] = 3'000'000'000;
+    Tap("ManualSyncSetting/DownloadButton");
+    Pass(600ms);
+    Screenshot("save-files");
+    EXPECT_TRUE(TextOf("LeftSaveFileDisplayer/SaveFileContentText").contains("3000000000"));
+    Answer("SaveFileMenu/NoButton");
+    Answer("DoubleChoiceMenu/DenyButton");
+    EXPECT_EQ(PlayerData::Name(), "Here");
+    Answer("SaveFileMenu/NoButton"); // it came up again
+    Tap("DoubleChoiceMenu/ConfirmButton");
+    PassUntil("the restart", [] { return engine::Scenes::CurrentName() == SceneNames::CompleteRestart; });
+    FramesPerSecond = 10;
+    PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+    EXPECT_EQ(PlayerData::Name(), "Elsewhere");
+    EXPECT_TRUE(Online::UserHasSignedIn());
+    EXPECT_TRUE(std::filesystem::exists(SaveManager::SaveFilePath().string() + ".kept1")); // what it replaced
+}
+
+TEST_F(OnlinePagesTest, AVoteCountsAfterTwoQuestions) {
+    Server.Tree["version-questions"]["version-2-place"] = {{"0count", 14}, {"1count", 31}};
+    Open("version vote menu");
+    EXPECT_TRUE(IsSeen("VersionVotePage/NotSignInBlock"));
+    SignIn();
+    Pass(1500ms);
+    EXPECT_FALSE(IsSeen("VersionVotePage/NotSignInBlock"));
+    Screenshot("vote");
+    Tap("Question1/CastVoteButton");
+    Pass(600ms);
+    Screenshot("vote-question");
+    Answer("DoubleChoiceMenu/DenyButton");
+    Pass(500ms);
+    Answer("DoubleChoiceMenu/DenyButton");
+    EXPECT_EQ(Server.CountCalls("PUT"), 0);
+    Tap("Question1/CastVoteButton");
+    Pass(600ms);
+    Answer("DoubleChoiceMenu/DenyButton");
+    Pass(500ms);
+    Answer("DoubleChoiceMenu/ConfirmButton");
+    Pass(5s);
+    EXPECT_EQ(Await(Online::GetUserVoteOnQuestionAsync("version-2-place")), std::pair(Status::Successful, 0));
+    EXPECT_TRUE(IsSeen("Question1/UserVoteText"));
+    EXPECT_FALSE(IsSeen("Question1/CastVoteButton"));
+    Screenshot("vote-done");
+    EXPECT_FALSE(IsSeen("Question1/SwitchResultButton")); // there is no final result yet
+}
+
+TEST(MaskedEmailTest, ShowsAboutAThird) {
+    const std::pair<const char*, const char*> cases[] = {{"a@b.c", "a@b.c"}, {"abcd@b.c", "a***@b.c"}, {"abcdefg@b.c", "ab*****@b.c"}, {"abcdefghij@b.c", "abc*******@b.c"},
+                                                         {"@b.c", "b.c"}, {"nothing", ""}};
+    for (const auto& [email, masked] : cases) EXPECT_EQ(PlayerSettingCloudAccountSignedInSetting::GetMaskedEmail(email), masked);
+}
+
+} // namespace
