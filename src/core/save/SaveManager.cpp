@@ -36,16 +36,18 @@ SerializableObjectDictionary LoadFile(const std::filesystem::path& file) {
     return Migrate(SerializableObjectDictionary::Deserialize(ByteEncrypter::Decrypt(engine::ReadFile(file), EncryptionKey)));
 }
 
-/// Moves a file out of the way under a free name: it may be whole, and only the key or the disk is wrong today.
+/// A free name beside a file, for what is never deleted.
+std::filesystem::path NameAside(const std::filesystem::path& file) {
+    for (int number = 1;; ++number)
+        if (std::filesystem::path aside = file.string() + ".kept" + std::to_string(number); !std::filesystem::exists(aside)) return aside;
+}
+
+/// Moves a file out of the way: it may be whole, and only the key or the disk is wrong today.
 void SetAside(const std::filesystem::path& file) {
     std::error_code error;
-    for (int number = 1; std::filesystem::exists(file, error); ++number) {
-        const std::filesystem::path aside = file.string() + ".kept" + std::to_string(number);
-        if (std::filesystem::exists(aside, error)) continue;
-        std::filesystem::rename(file, aside, error);
-        if (error) engine::Log::Error("\"{}\" can't be set aside: {}", file.string(), error.message());
-        return;
-    }
+    if (!std::filesystem::exists(file, error)) return;
+    std::filesystem::rename(file, NameAside(file), error);
+    if (error) engine::Log::Error("\"{}\" can't be set aside: {}", file.string(), error.message());
 }
 
 SerializableObjectDictionary LoadSerializableSaveDictionary() {
@@ -113,7 +115,7 @@ SerializableObjectDictionary SaveManager::GetCurrentDeepCopySaveData() { return 
 void SaveManager::ReplaceSaveFile(const SerializableObjectDictionary& newSaveFile) {
     SerializableObjectDictionary taken = Migrate(newSaveFile.DeepCopy());
     WriteSaveToDisk();
-    SetAside(SaveFilePath());
+    std::filesystem::copy_file(SaveFilePath(), NameAside(SaveFilePath())); // a copy: at every moment there is a whole save
     TheStore() = std::move(taken);
     ++Version_;
     PlayerData::ForgetAndLoad(); // or the next write would put the old profile into the new store
