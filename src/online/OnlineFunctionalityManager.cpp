@@ -24,6 +24,9 @@ void Manager::RequireInitialized() {
     if (!Initialized) throw engine::StateError("Not initialized");
 }
 
+/// What goes on by itself holds the player up no longer than this.
+static Task<> LosePatienceAsync() { co_await engine::Delay(5000, engine::DelayClock::Real); }
+
 Task<> Manager::InitializeAsync() {
     if (Initialized || !HasInternet()) co_return;
     if (const auto status = HostedServices::CheckDependencies(); status != DependencyStatus::Available) {
@@ -33,7 +36,7 @@ Task<> Manager::InitializeAsync() {
     engine::Start(NotificationManager->Initialize());
     Initialized = true;
     QuorDebug::Log("The online services have started.");
-    co_await AutoSignInUser();
+    co_await engine::WhenAny{AutoSignInUser(), LosePatienceAsync()};
 }
 
 // --- Accounts ------------------------------------------------------------------------------------------------------------------------
@@ -116,12 +119,10 @@ bool Manager::SaveDataNeedSync(const SaveFileInformation& local, const SaveFileI
 }
 
 Task<bool> Manager::AutoUpdateUserSaveFileAsync() {
-    constexpr double patienceMillieSeconds = 5000; // the player looks at a closed cover meanwhile
     if (!HasInternet() || !P_AutoUpdateEnabled()) co_return false;
     if (P_OnlyUseAutoUpdateWhenWifi() && !P_ConnectedViaWifi()) co_return false;
     const auto updated = std::make_shared<bool>(false);
-    co_await engine::WhenAny{[](this auto, std::shared_ptr<bool> result) -> Task<> { *result = co_await UpdateSilentlyAsync(); }(updated),
-                             [](this auto) -> Task<> { co_await engine::Delay(patienceMillieSeconds, engine::DelayClock::Real); }()};
+    co_await engine::WhenAny{[](this auto, std::shared_ptr<bool> result) -> Task<> { *result = co_await UpdateSilentlyAsync(); }(updated), LosePatienceAsync()};
     co_return *updated;
 }
 

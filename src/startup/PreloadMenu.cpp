@@ -6,6 +6,7 @@
 #include "core/save/SaveManager.h"
 #include "engine/scene/ComponentClass.h"
 #include "foundation/ArchiveWriter.h"
+#include "online/OnlineFunctionalityManager.h"
 #include "ui/LoadingScreen.h"
 
 namespace QuorBrindlex {
@@ -34,9 +35,11 @@ Task<> PreloadMenu::Run() {
     ShowCard(StudioIcon_, "Made By Tamrow Studio");
     AudioManager::Instance->LoadAllChannelVolume();
     co_await Fade(true);
+    auto online = OnlineFunctionalityManager::InitializeAsync();
     auto texts = TextManager::Instance->LoadAssetAsync();
     co_await engine::Delay(1500);
     co_await std::move(texts);
+    co_await std::move(online);
     co_await engine::Frames(2);
     co_await Fade(false);
     co_await engine::Delay(500);

@@ -43,7 +43,7 @@ protected:
 
 TEST_F(OnlinePagesTest, APlayerWithoutServersReadsSoAndOneWithoutInternetToo) {
     HostedServices::Connect("", "");
-    Open("cloud setting menu");
+    Open(PlayerSettingGeneralUIManager::CloudtSettingMenukey);
     EXPECT_TRUE(IsSeen("CloudPage/NoServiceBlock"));
     EXPECT_FALSE(IsSeen("CloudPage/SignedOutSetting") || IsSeen("CloudPage/NoInternetBlock"));
     Screenshot("cloud-no-service");
@@ -58,7 +58,7 @@ TEST_F(OnlinePagesTest, APlayerWithoutServersReadsSoAndOneWithoutInternetToo) {
 }
 
 TEST_F(OnlinePagesTest, ANewAccountNeedsItsAddressTwiceAndMovesIntoThePage) {
-    Open("cloud setting menu");
+    Open(PlayerSettingGeneralUIManager::CloudtSettingMenukey);
     Screenshot("cloud-signed-out");
     Answer("CloudPage/RegisterButton");
     Fill("RegisterMenu/EmailInputField", Email);
@@ -86,7 +86,7 @@ TEST_F(OnlinePagesTest, ANewAccountNeedsItsAddressTwiceAndMovesIntoThePage) {
 }
 
 TEST_F(OnlinePagesTest, AWrongPasswordIsToldAndARightOneLeavesNothingInTheForm) {
-    Open("cloud setting menu");
+    Open(PlayerSettingGeneralUIManager::CloudtSettingMenukey);
     Server.Passwords[Email] = Password;
     const auto signIn = [&](const char* password) {
         Tap("CloudPage/SignInButton");
@@ -119,7 +119,7 @@ TEST_F(OnlinePagesTest, AWrongPasswordIsToldAndARightOneLeavesNothingInTheForm) 
 }
 
 TEST_F(OnlinePagesTest, ThePlayerChoosesBetweenTwoSavesAndNothingIsTakenUnasked) {
-    Open("cloud setting menu");
+    Open(PlayerSettingGeneralUIManager::CloudtSettingMenukey);
     SignIn();
     PlayerData::SetName("Here");
     Tap("ManualSyncSetting/UpdateButton"); // nothing there yet
@@ -156,7 +156,10 @@ TEST_F(OnlinePagesTest, ThePlayerChoosesBetweenTwoSavesAndNothingIsTakenUnasked)
 
 TEST_F(OnlinePagesTest, AVoteCountsAfterTwoQuestions) {
     Server.Tree["version-questions"]["version-2-place"] = {{"0count", 14}, {"1count", 31}};
-    Open("version vote menu");
+    PlayerData::Load();
+    PlayerData::AddToPlayerStatusStringPool(PlayerStoryProgress::MainStoryVersion1Ending1FinishedKey);
+    PlayerData::Save();
+    Open(PlayerSettingGeneralUIManager::VersionVoteMenuKey);
     EXPECT_TRUE(IsSeen("VersionVotePage/NotSignInBlock"));
     SignIn();
     Pass(1500ms);
