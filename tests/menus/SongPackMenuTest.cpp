@@ -8,6 +8,7 @@
 #include "engine/ui/Button.h"
 #include "menus/packs/IngameMusicSelectionMenu.h"
 #include "menus/packs/SongPackInfoSubMenus.h"
+#include "menus/packs/SongPackInformationMenu.h"
 #include "menus/packs/SongPackUIMenu.h"
 
 using namespace QuorBrindlex;
@@ -218,7 +219,17 @@ TEST_F(SongPackMenuTest, AllAboutAPackFoldsOutToMusicOfItsOwn) {
     EXPECT_FALSE(IsShown("AchievementSubMenu"));
     EXPECT_EQ(audio.GetChannelAudioClip(AudioChannel::Music), pack->SampleAudio());
     EXPECT_TRUE(audio.ChannelIsPlaying(AudioChannel::Music));
-    Open();
+
+    TapStill("SongPackMenu/RightSelector"); // nobody has written down what there is to reach in this pack
+    TapStill("InfoMenu/ShowMenuButton");
+    ExpectError("MaxComboData/Second.json");
+    TapStill("AchievementButton");
+    EXPECT_TRUE(TextOf("NoticeMenu/InfoText").contains("can't be read"));
+    TapStill("NoticeMenu/OkButton");
+    TapStill("InfoMenu/ShowMenuButton");
+    EXPECT_FALSE(ObjectLoop::Find<SongPackInformationMenu>()->IsShowing());
+
+    TapStill("SongPackMenu/LeftSelector");
     EXPECT_FALSE(IsShown("InfoMenu/ShowMenuButton/RedDot"));
 
     Lock(pack, "player-story-progress", R"({"keys": "[\"somebody came home\"]"})");

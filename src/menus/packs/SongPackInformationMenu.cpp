@@ -1,6 +1,7 @@
 #include "menus/packs/SongPackInformationMenu.h"
 
 #include "core/audio/AudioManager.h"
+#include "core/localization/TextManager.h"
 #include "core/save/SaveManager.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Watch.h"
@@ -91,7 +92,11 @@ Task<> SongPackInformationMenu::ShowSubMenuAsync(Ref<AGenericSongPackInfoSubMenu
     const auto held = SelfCanvasGroup_->Hold();
     const bool wasShowing = subMenu->IsShowing();
     co_await HideCurrentShowingSubMenuAsync();
-    if (!wasShowing) co_await subMenu->ShowMenuAsync(CurrentSongPack_, FoldSeconds);
+    if (wasShowing) co_return;
+    const auto showing = co_await engine::Attempt(subMenu->ShowMenuAsync(CurrentSongPack_, FoldSeconds));
+    if (!showing.IsFailed()) co_return;
+    engine::Log::Failure("what belongs to " + CurrentSongPack_->Name(), showing.Error);
+    co_await NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("SongPackInfo_Unreadable"));
 }
 
 Task<> SongPackInformationMenu::HideCurrentShowingSubMenuAsync() {
