@@ -25,7 +25,7 @@ std::map<std::filesystem::path, std::shared_ptr<PendingText>>& Writing() {
     return writing;
 }
 
-/// Saving drops comments and beat marks, so what the author typed is kept once.
+/// Saving drops remarks, so what the author typed is kept once.
 void KeepOriginal(const std::filesystem::path& file) {
     const auto original = file.parent_path() / "backup" / ("original." + file.filename().string());
     if (std::filesystem::exists(file) && !std::filesystem::exists(original)) engine::WriteFileSafely(original, engine::ReadFile(file));

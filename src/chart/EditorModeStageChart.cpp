@@ -47,7 +47,9 @@ template <class T>
 static std::shared_ptr<StageChartOffsetSegment<T>> CopySegment(const StageChartOffsetSegment<T>& from, float bpm, int offset) {
     std::vector<std::shared_ptr<T>> copies;
     for (const auto& component : from.Components) copies.push_back(component->DeepCopy());
-    return std::make_shared<StageChartOffsetSegment<T>>(bpm, offset, std::move(copies));
+    const auto copy = std::make_shared<StageChartOffsetSegment<T>>(bpm, offset, std::move(copies));
+    copy->HasAutomaticBeats = from.HasAutomaticBeats;
+    return copy;
 }
 
 std::shared_ptr<EditorModeStageChart> EditorModeStageChart::DeepCopy() const {
@@ -61,16 +63,19 @@ std::shared_ptr<EditorModeStageChart> EditorModeStageChart::DeepCopy() const {
     }
     std::vector<std::shared_ptr<IStageDefinition>> definitions;
     for (const auto& definition : Definitions) definitions.push_back(definition->DeepCopy());
-    return std::make_shared<EditorModeStageChart>(
+    const auto copy = std::make_shared<EditorModeStageChart>(
         CopySegment(*ExecuteBeforeStart, ExecuteBeforeStart->BPM, ExecuteBeforeStart->OffsetInMilliSecond),
         std::make_shared<ActionSegment>(StoryBoardActionSegment->BPM, StoryBoardActionSegment->OffsetInMilliSecond, std::vector<IntermediateStageAction>()),
         std::move(notes), std::move(actions), std::move(definitions));
+    copy->BeatLines = BeatLines;
+    return copy;
 }
 
 std::vector<std::string> EditorModeStageChart::ToChartFormatList() const {
     std::vector<std::string> lines;
     const auto addHeader = [&](const auto& segment) {
-        lines.push_back(fmt::format("section offset:{} bpm:{}", segment.OffsetInMilliSecond, FloatExtensions::ToInvariantString(segment.BPM)));
+        lines.push_back(fmt::format("section offset:{} bpm:{}{}", segment.OffsetInMilliSecond, FloatExtensions::ToInvariantString(segment.BPM),
+                                    segment.HasAutomaticBeats ? "" : " beat:no"));
     };
     const auto addAll = [&](const auto& components) {
         for (const auto& component : components) lines.push_back(component->ToChartFormat());
@@ -88,6 +93,7 @@ std::vector<std::string> EditorModeStageChart::ToChartFormatList() const {
             addAll(NoteSegments[i]->Components);
             addAll(ActionSegments[i]->Components);
         }
+    lines.insert(lines.end(), BeatLines.begin(), BeatLines.end());
     for (const auto& definition : Definitions) // the story board's come back from its own folder
         if (!dynamic_cast<const AStageStoryBoardElementDefinition*>(definition.get())) lines.push_back(definition->ToChartFormat());
     return lines;

@@ -38,13 +38,14 @@ public:
 
     /// Shares nothing with it, and has no story-board actions.
     std::shared_ptr<EditorModeStageChart> DeepCopy() const;
-    /// The lines of its file. The story board and beat marks are not among them.
+    /// The lines of its file. The story board is not among them, nor are remarks.
     std::vector<std::string> ToChartFormatList() const;
 
     std::shared_ptr<ActionSegment> ExecuteBeforeStart, StoryBoardActionSegment;
     std::vector<std::shared_ptr<NoteSegment>> NoteSegments;
     std::vector<std::shared_ptr<ActionSegment>> ActionSegments;
     std::vector<std::shared_ptr<IStageDefinition>> Definitions;
+    std::vector<std::string> BeatLines; // as their author wrote them
 };
 
 } // namespace QuorBrindlex

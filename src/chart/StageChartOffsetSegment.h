@@ -16,6 +16,7 @@ public:
     float BPM;
     int OffsetInMilliSecond;
     std::vector<std::shared_ptr<T>> Components;
+    bool HasAutomaticBeats = true; // marks that the section makes by itself; only its notes' segment is asked
 };
 
 // The sections with a meaning of their own.

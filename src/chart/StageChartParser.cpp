@@ -88,7 +88,10 @@ private:
     void ReadLine(const std::string& keyword, const std::string& line) {
         if (keyword == "n") AddParts(Notes_, NoteParser::ParseToIntermediateNoteInfos, line);
         else if (keyword == "a") AddParts(Actions_, StageActionParser::ParseChartFormatToIntermediate, line);
-        else if (keyword == "beat") AddMarks(StageBeatIndicatorParser::ParseToIntermediate(ToTokens(line)));
+        else if (keyword == "beat") {
+            AddMarks(StageBeatIndicatorParser::ParseToIntermediate(ToTokens(line)));
+            Result_->BeatLines.push_back(line);
+        }
         else if (keyword == "define") Result_->Definitions.push_back(DefinitionDeclarer::Declare(ToTokens(line)));
         else if (keyword == "section") BeginSection(ToTokens(line));
     }
@@ -99,7 +102,7 @@ private:
         auto actions = std::make_shared<Container::ActionSegment>(closed.BPM, closed.Offset, std::move(Actions_));
         if (closed.Offset == StoryBoardOffset) Result_->IntermediateStoryBoardStageAction = std::move(actions);
         else if (closed.Offset == BeforeStartOffset) Result_->IntermediateExecuteBeforeStart = std::move(actions);
-        else AddOrdinary(std::move(actions));
+        else AddOrdinary(std::move(actions), closed.HasAutomaticBeats);
         Notes_.clear();
         Actions_.clear();
 
@@ -116,7 +119,7 @@ private:
             const int last = PlayModeTimeData(Notes_.back()->HitBeat, Open_.Offset, Open_.BPM).GetCachedMillieSecond();
             AddMarks(StageBeatIndicatorParser::ParseToIntermediate(Open_.Offset, Open_.BPM, engine::Cut(double(float(last) * 1.5f))));
         }
-        AddOrdinary(std::make_shared<Container::ActionSegment>(Open_.BPM, Open_.Offset, std::move(Actions_)));
+        AddOrdinary(std::make_shared<Container::ActionSegment>(Open_.BPM, Open_.Offset, std::move(Actions_)), Open_.HasAutomaticBeats);
     }
 
     void SortSection() {
@@ -124,9 +127,10 @@ private:
         IntermediateStageActionSorter::Sort(Actions_);
     }
 
-    void AddOrdinary(std::shared_ptr<Container::ActionSegment> actions) {
+    void AddOrdinary(std::shared_ptr<Container::ActionSegment> actions, bool hasAutomaticBeats) {
         Result_->IntermedaiteNoteSegments.push_back(
             std::make_shared<Container::NoteSegment>(actions->BPM, actions->OffsetInMilliSecond, std::exchange(Notes_, {})));
+        Result_->IntermedaiteNoteSegments.back()->HasAutomaticBeats = hasAutomaticBeats;
         Result_->StageActionSegments.push_back(std::move(actions));
     }
 
@@ -226,10 +230,12 @@ Task<StageChartParser::Result<EditorModeStageChart>> StageChartParser::ParseToEd
         std::vector<std::shared_ptr<AEditorModeNoteBaseInfo>> notes;
         for (const auto& note : segment->Components) notes.push_back(note->ConvertToEditorMode());
         segments.push_back(std::make_shared<EditorModeStageChart::NoteSegment>(segment->BPM, segment->OffsetInMilliSecond, std::move(notes)));
+        segments.back()->HasAutomaticBeats = segment->HasAutomaticBeats;
     }
-    co_return {std::make_shared<EditorModeStageChart>(container->IntermediateExecuteBeforeStart, container->IntermediateStoryBoardStageAction,
-                                                      std::move(segments), container->StageActionSegments, container->Definitions),
-               ""};
+    const auto chart = std::make_shared<EditorModeStageChart>(container->IntermediateExecuteBeforeStart, container->IntermediateStoryBoardStageAction,
+                                                              std::move(segments), container->StageActionSegments, container->Definitions);
+    chart->BeatLines = container->BeatLines;
+    co_return {chart, ""};
 }
 
 } // namespace QuorBrindlex

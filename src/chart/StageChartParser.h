@@ -27,6 +27,7 @@ struct IntermediateInfoContainer {
     std::vector<std::shared_ptr<ActionSegment>> StageActionSegments;
     std::vector<std::shared_ptr<IStageDefinition>> Definitions;
     std::vector<IntermediateBeatIndicator> BeatIndicatorInfos;
+    std::vector<std::string> BeatLines; // that gave some of them
     ChartTextureLibrary TextureLibrary;
 };
 

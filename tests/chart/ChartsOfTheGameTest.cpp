@@ -240,3 +240,27 @@ TEST(ChartsOfTheGameTest, TheMusicOutlastsTheLastNote) {
     }
     EXPECT_GE(songs, 6);
 }
+
+// Who opens a chart in the editor and changes nothing keeps all that is played.
+TEST(ChartsOfTheGameTest, TheEditorWritesThemWithoutLoss) {
+    const auto arrivals = [](const IntermediateInfoContainer& chart) {
+        std::vector<int> times;
+        for (const auto& mark : chart.BeatIndicatorInfos) times.push_back(mark.ArriveTimeInMillieSecond);
+        std::ranges::sort(times);
+        return times;
+    };
+    const auto hits = [](const IntermediateInfoContainer& chart) {
+        std::vector<std::tuple<NoteType, NotePosition, int>> all;
+        for (const auto& note : NotesOf(chart)) all.emplace_back(note->GetNoteType(), note->PositionType, note->HitTimeInMillieSecond());
+        return all;
+    };
+    for (const fs::path& file : FilesNamed("chart.", ".txt")) {
+        const std::string text = engine::ReadFile(file);
+        const auto lines = ChartText::ForEditor(text)->ToChartFormatList();
+        const auto before = ChartText::Parse(text).first, after = ChartText::Parse(lines).first;
+        ASSERT_TRUE(before && after) << file;
+        EXPECT_EQ(hits(*before), hits(*after)) << file;
+        EXPECT_EQ(arrivals(*before), arrivals(*after)) << file;
+        EXPECT_EQ(ChartText::ForEditor(lines)->ToChartFormatList(), lines) << file;
+    }
+}

@@ -130,8 +130,12 @@ TEST_F(ChartEditorTest, SeveralNotesAreTurnedCopiedAndDeletedTogether) {
     EXPECT_TRUE(Written().contains("n short lc 0\n")) << Written();
 
     Select("Notes lc", 1.05f);
+    Pass(100ms);
+    Screenshot("EditorToolTip");
+    EXPECT_TRUE(engine::ObjectLoop::FindByPath("Pointer/Tip")->IsActive());
     Strike(Key::X);
     Pass(100ms);
+    EXPECT_FALSE(engine::ObjectLoop::FindByPath("Pointer/Tip")->IsActive()) << "what it told of is gone";
     EXPECT_FALSE(Written().contains("n short lc 1\n")) << Written();
 }
 

@@ -64,8 +64,14 @@ bool ChartEditorMenuAsset::ChartCanBenWritten() const {
     return !inside.empty() && *inside.begin() != "..";
 }
 
-Task<> ChartEditorMenuAsset::WriteChartToDiskAsync() const {
-    if (ChartCanBenWritten()) co_await ChartFileWriter::WriteChartToDiskAsync(CurrentChart(), WriteChartPath());
+Task<> ChartEditorMenuAsset::WriteChartToDiskAsync() {
+    if (!ChartCanBenWritten()) co_return;
+    struct Writing {
+        int& Count;
+        explicit Writing(int& count) : Count(count) { ++Count; }
+        ~Writing() { --Count; }
+    } const writing{Writes_};
+    co_await ChartFileWriter::WriteChartToDiskAsync(CurrentChart(), WriteChartPath());
 }
 
 Task<> ChartEditorMenuAsset::MakeBackupAsync() const {

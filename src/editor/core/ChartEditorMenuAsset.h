@@ -43,7 +43,9 @@ public:
     std::filesystem::path ErrorReportDirectory() const { return WriteChartPath().parent_path() / "error"; }
     /// Only charts of test songs are changed.
     bool ChartCanBenWritten() const;
-    Task<> WriteChartToDiskAsync() const;
+    Task<> WriteChartToDiskAsync();
+    /// The file doesn't have the newest change yet.
+    bool IsWriting() const { return Writes_ > 0; }
     Task<> MakeBackupAsync() const;
 
     /// Keeps them and writes a file for each that has an error; the files of the others go.
@@ -60,6 +62,7 @@ private:
     std::size_t Current_ = 0;
     Records LastTruncatedRecords_; // what the last `SaveChartRecord` cut off
     std::vector<EditorModeChartErrorReport> ErrorReports_;
+    int Writes_ = 0;
     DATA(ChartEditorMenuAsset, SongPositionSlider)
 };
 

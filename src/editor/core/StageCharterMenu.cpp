@@ -69,6 +69,7 @@ void StageCharterMenu::Update() {
 Task<> StageCharterMenu::PlayAsync() {
     SelfCanvasGroup_->Interactable = false;
     OnPause(false);
+    while (EditorAsset_->IsWriting()) co_await engine::NextFrame(); // the stage reads the file
     co_await DataSource_->ChaterPlayAsync();
 }
 
@@ -87,6 +88,7 @@ void StageCharterMenu::CharterAdjustPlaySongFromMillieSecond(int millieSecond) {
 Task<> StageCharterMenu::PreviewAsync() {
     if (std::exchange(IsPreviewing_, true)) co_return;
     for (int shown = -1; shown != StageDataSource::ReactivePlaySongFromMillieSecond && ButtonsInteracterable();) {
+        while (EditorAsset_->IsWriting()) co_await engine::NextFrame();
         shown = StageDataSource::ReactivePlaySongFromMillieSecond;
         co_await engine::Attempt(DataSource_->ChartQuickPreviewAsync());
     }

@@ -250,6 +250,7 @@ Task<std::optional<MultiSelectionValueSelector::Values>> MultiSelectionValueSele
 
 void StagePositionDefintionEditor::Created() {
     StagePositionNameInputField_->OnChange(this, [this](const std::string& text) { StagePositionNameInputField_->SetTextSilently(engine::ToLower(text)); });
+    StagePositionInputField_->OnChange(this, &StagePositionDefintionEditor::ShowStats);
     CopyButton_->OnClick(this, [this] { engine::Clipboard::SetText(StagePositionInputField_->Text()); });
     AChartEditorBaseMenu::Created();
 }
@@ -257,12 +258,28 @@ void StagePositionDefintionEditor::Created() {
 Task<std::shared_ptr<StagePositionDefinition>> StagePositionDefintionEditor::EditAsync(std::shared_ptr<StagePositionDefinition> definition) {
     StagePositionNameInputField_->SetTextSilently(definition->NewStagePositionName);
     StagePositionInputField_->SetTextSilently(definition->NewTrailPosition.ToChartFormat());
+    ShowStats();
     while (co_await WaitForSelectionAsync()) {
         const auto edited = ReadFields();
         if (edited) co_return *edited;
         co_await NoticeMenu::DisplayAsync(edited.error()); // and the author can mend what is written there
     }
     co_return nullptr;
+}
+
+void StagePositionDefintionEditor::ShowStats() {
+    StatsText_->SetText("");
+    try {
+        const auto layout = TrailPosition::Parse(engine::Split(StagePositionInputField_->Text(), ' '));
+        std::string text;
+        for (int trail = 0; trail < TrailCount; ++trail) {
+            const auto& [place, angle] = layout.GetTrailRectTransformInfo(trail);
+            text += fmt::format("{}<pos=80>{}<pos=440>{}\n", NoteParser::ParseNotePositionToChartFormat(NotePosition(trail)), Vector3Extension::ToChartFormatString(place),
+                                Vector3Extension::ToChartFormatString(angle));
+        }
+        StatsText_->SetText(text);
+    } catch (const engine::Error&) { // not yet a layout
+    }
 }
 
 std::expected<std::shared_ptr<StagePositionDefinition>, std::string> StagePositionDefintionEditor::ReadFields() const {

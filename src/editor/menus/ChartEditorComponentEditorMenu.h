@@ -102,11 +102,13 @@ public:
 
 private:
     void Created() override;
+    void ShowStats();
     /// Or what is wrong with them.
     std::expected<std::shared_ptr<StagePositionDefinition>, std::string> ReadFields() const;
     Ref<engine::TextField> StagePositionNameInputField_, StagePositionInputField_;
     Ref<engine::Button> CopyButton_;
-    DATA(StagePositionDefintionEditor, StagePositionNameInputField_, StagePositionInputField_, CopyButton_)
+    Ref<engine::Label> StatsText_; // the same numbers, trail by trail
+    DATA(StagePositionDefintionEditor, StagePositionNameInputField_, StagePositionInputField_, CopyButton_, StatsText_)
 };
 
 /// The one place where the editor asks the author. While something is asked, no other command begins. Without a split screen it waits
