@@ -65,10 +65,11 @@ void StartMenu::LayOut(const StartMenuAssetProviderDataAsset& assets) {
 }
 
 Task<> StartMenu::OpenAsync() {
-    const auto measure = [](this auto, Ref<StartMenu> menu) -> Task<> { menu->DataDownloadSizeInByte_ = co_await AddressableUpdateHelper::GetEssentialDownloadAsync(); };
     co_await engine::WhenAll{LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Enter, 1.5f, LoadingScreen::Mode::Center),
-                             PlayStartAnimationAsync(), measure(this), PlayBackgroundMusicTask()};
+                             PlayStartAnimationAsync(), MeasureDownloadAsync(), PlayBackgroundMusicTask()};
 }
+
+Task<> StartMenu::MeasureDownloadAsync() { DataDownloadSizeInByte_ = co_await AddressableUpdateHelper::GetEssentialDownloadAsync(); }
 
 Task<> StartMenu::PlayStartAnimationAsync() {
     co_await engine::Delay(1500);

@@ -25,6 +25,7 @@ private:
     void LayOut(const StartMenuAssetProviderDataAsset& assets);
     /// All that goes on while the title opens.
     Task<> OpenAsync();
+    Task<> MeasureDownloadAsync();
     Task<> PlayStartAnimationAsync();
     Task<> PlayBackgroundMusicTask();
 

@@ -1,0 +1,71 @@
+#include "tests/GameTest.h"
+
+#include "engine/platform/Clipboard.h"
+#include "engine/scene/Scenes.h"
+#include "engine/ui/Slider.h"
+#include "stage/CameraEffectVariables.h"
+#include "stage/StageCameraPostProcessAccesser.h"
+#include "stage/StageTrailsManager.h"
+
+using namespace QuorBrindlex;
+using engine::Clipboard;
+
+TEST_F(GameTest, ChartAuthorsTakeLayoutsPlacesAndEffectsIntoTheirCharts) {
+    Load("PreloadScene");
+    PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+    Load(SceneNames::ViewStagePosition);
+    Pass(2s);
+
+    Tap("ShowTrails");
+    Pass(500ms);
+    const std::string start = StageTrailsManager::GetCurrentTrailPositionDefinitionString();
+    Tap("RightCenterButton");
+    Tap("TrailPosition/Y_Input/RightMostSelector");
+    Pass(100ms);
+    Tap("CopyButton");
+    const std::string moved = Clipboard::Text();
+    EXPECT_NE(moved, start);
+    EXPECT_EQ(std::ranges::count(moved, ' '), 11);
+    Tap("ResetAllTrailsButton");
+    EXPECT_EQ(StageTrailsManager::GetCurrentTrailPositionDefinitionString(), start);
+    const auto paste = [&](const std::string& text) {
+        Tap("SetTrailPositionButton");
+        Pass(1s);
+        Tap("AskForStringInputMenu/Field");
+        Write(text);
+        Tap("AskForStringInputMenu/EnterButton");
+        Pass(1s);
+    };
+    paste(moved);
+    EXPECT_EQ(StageTrailsManager::GetCurrentTrailPositionDefinitionString(), moved);
+    ExpectError("You did not enter a valid Stage Position Definition");
+    paste("define StagePosition mine " + start);
+    EXPECT_EQ(StageTrailsManager::GetCurrentTrailPositionDefinitionString(), moved);
+    Tap("ShowTrails");
+    Pass(500ms);
+
+    Tap("ShowMoves");
+    Pass(500ms);
+    Tap("CameraPosition/CopyZ");
+    EXPECT_EQ(Clipboard::Text(), "a s_movecamera abs_position Z 0 0 -6.2 linear");
+    Tap("StageButton");
+    Tap("StageAngle/X_Input/LeftSelector");
+    Pass(100ms);
+    Tap("StageAngle/CopyX");
+    EXPECT_EQ(Clipboard::Text(), "a s_movestage abs_angle X 0 0 -0.25 linear");
+    Tap("ShowMoves");
+    Pass(500ms);
+
+    Tap("ShowEffects");
+    Pass(500ms);
+    Tap("EffectMenu/background");
+    TapAt(PlaceOf("glitch/Slider"));
+    Pass(100ms);
+    const CameraEffectVariablesHelper effects(StageCameraPostProcessAccesser::Instance->GetCameraEffect("background"));
+    EXPECT_NEAR(effects.GetVariableValue<float>("glitch"), 0.5f, 0.01f);
+    Tap("glitch/CopyButton");
+    EXPECT_TRUE(Clipboard::Text().starts_with("a cameraeffect background glitch 0.")) << Clipboard::Text();
+    Tap("glitch/ResetButton");
+    EXPECT_EQ(effects.GetVariableValue<float>("glitch"), 0);
+    Screenshot("view-stage");
+}
