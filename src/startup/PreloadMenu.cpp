@@ -24,6 +24,16 @@ engine::Routine PreloadMenu::Fade(bool in) {
     return engine::StartAnimation(this, 1, [this, in](float progress) { Group_->Alpha = in ? progress : 1 - progress; }, {}, engine::StepClock::Unscaled);
 }
 
+/// They may take their time: after a few seconds the game goes on without them, and they join later.
+static Task<> StartOnlineServicesAsync() {
+    const auto start = [](this auto) -> Task<> {
+        const auto started = co_await engine::Attempt(OnlineFunctionalityManager::InitializeAsync());
+        if (started.IsFailed()) engine::Log::Failure("the online services", started.Error);
+    };
+    const auto patience = [](this auto) -> Task<> { co_await engine::Delay(5000); };
+    co_await engine::WhenAny{start(), patience()};
+}
+
 Task<> PreloadMenu::Run() {
     Group_->Alpha = 0;
     if (LoadingScreen::Instance) co_await LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Enter, 0.75f, LoadingScreen::Mode::Center);
@@ -35,8 +45,7 @@ Task<> PreloadMenu::Run() {
     ShowCard(StudioIcon_, "Made By Tamrow Studio");
     AudioManager::Instance->LoadAllChannelVolume();
     co_await Fade(true);
-    auto online = OnlineFunctionalityManager::InitializeAsync();
-    auto texts = TextManager::Instance->LoadAssetAsync();
+    auto online = StartOnlineServicesAsync(), texts = TextManager::Instance->LoadAssetAsync();
     co_await engine::Delay(1500);
     co_await std::move(texts);
     co_await std::move(online);

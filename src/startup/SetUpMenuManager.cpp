@@ -10,6 +10,7 @@
 #include "foundation/MobileInputHelper.h"
 #include "foundation/QuorEasing.h"
 #include "foundation/StringExtensions.h"
+#include "online/OnlineFunctionalityManager.h"
 #include "online/PlayerProgressAnalyticsTracker.h"
 
 namespace QuorBrindlex {
@@ -33,6 +34,11 @@ Task<> SetUpMenuManager::SetUp() {
     co_await DisplayTextByKeyAsync("setup_language_complete");
     co_await PrivacySetUp_->SetUp();
     co_await DisplayTextByKeyAsync("setup_policy_complete");
+    if (OnlineFunctionalityManager::Initialized) {
+        co_await AccountSetUp_->SetUp();
+        if (GameHasRestarted()) co_return;
+        co_await DisplayTextByKeyAsync("setup_account_compete_text");
+    }
     co_await NameSetUp_->SetUp();
     co_await DisplayTextByKeyAsync("setup_name_complete");
     co_await DisplayTextByKeyAsync("setup_all_complete_message");

@@ -15,7 +15,7 @@ class SetUpMenuManager : public Component {
 public:
     Task<> SetUp();
     /// A save from the cloud took the place of this one, so the game begins again.
-    bool GameHasRestarted() const { return GameHasRestarted_; }
+    bool GameHasRestarted() const { return AccountSetUp_->GameHasRestarted(); }
 
 private:
     void Created() override { Object().SetActive(false); }
@@ -28,10 +28,10 @@ private:
     std::shared_ptr<engine::AudioClip> SetUpCalulateSFX_;
     Ref<SetUpLanguageMenu> LanguageSetUp_;
     Ref<SetUpPolicyMenu> PrivacySetUp_;
+    Ref<SetUpAccountMenu> AccountSetUp_;
     Ref<SetUpNameMenu> NameSetUp_;
     Ref<SetUpSystemErrorMenu> SystemErrorSetUp_;
-    DATA(SetUpMenuManager, Mask_, Text_, SetUpCalulateSFX_, LanguageSetUp_, PrivacySetUp_, NameSetUp_, SystemErrorSetUp_)
-    bool GameHasRestarted_ = false;
+    DATA(SetUpMenuManager, Mask_, Text_, SetUpCalulateSFX_, LanguageSetUp_, PrivacySetUp_, AccountSetUp_, NameSetUp_, SystemErrorSetUp_)
 };
 
 } // namespace QuorBrindlex

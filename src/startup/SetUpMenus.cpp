@@ -2,11 +2,15 @@
 
 #include "core/localization/TextManager.h"
 #include "core/player/PlayerData.h"
+#include "core/save/SaveManager.h"
 #include "core/services/AppServices.h"
 #include "core/settings/PlayerSettingManager.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Routine.h"
 #include "foundation/MobileInputHelper.h"
+#include "online/AccountInformationMenu.h"
+#include "online/OnlineFunctionalityManager.h"
+#include "ui/LoadingScreen.h"
 #include "ui/NoticeMenu.h"
 #include "ui/TextReaderManager.h"
 
@@ -15,6 +19,7 @@ namespace QuorBrindlex {
 DATA_READER(ISetUpMenu)
 COMPONENT(SetUpLanguageMenu)
 COMPONENT(SetUpPolicyMenu)
+COMPONENT(SetUpAccountMenu)
 COMPONENT(SetUpNameMenu)
 COMPONENT(SetUpSystemErrorMenu)
 COMPONENT(SetUpDelayOffsetMenu)
@@ -73,6 +78,34 @@ Task<> SetUpPolicyMenu::SetUp() {
         else if (co_await DoubleChoiceMenu::GetDecisionAsync(Text("setup_policy_double_confirm")) == Decision::Yes) break;
     }
     co_await FadeAsync(false);
+}
+
+// --- The account ---------------------------------------------------------------------------------------------------------------------
+
+Task<> SetUpAccountMenu::SetUp() {
+    using Prompts = OnlineAccountUserInterfaceUtility;
+    co_await FadeAsync(true);
+    while (!OnlineFunctionalityManager::UserHasSignedIn()) {
+        const int choice = co_await engine::Clicked(SignInButton_, RegisterButton_, SkipButton_);
+        if (choice == 2) break;
+        const auto held = CanvasGroup_->Hold();
+        co_await (choice == 0 ? Prompts::PromptUserToSignInWithResultNoticeAsync() : Prompts::PromptUserToRegisterWithResultNoticeAsync());
+    }
+    GameHasRestarted_ = OnlineFunctionalityManager::UserHasSignedIn() && co_await TakeCloudSaveAsync();
+    if (GameHasRestarted_) Object().SetActive(false);
+    else co_await FadeAsync(false);
+}
+
+/// If there is one and the player wants it.
+Task<bool> SetUpAccountMenu::TakeCloudSaveAsync() {
+    const auto [found, saves] = co_await OnlineFunctionalityManager::GetSaveFileInformationsAsync();
+    if (found != DatabaseOperationStatus::Successful || saves.Cloud.IsEmpty) co_return false;
+    if (co_await DoubleChoiceMenu::GetDecisionAsync(Text("setup_account_has_cloud_save_file_text")) == Decision::No) co_return false;
+    const auto [loaded, save] = co_await OnlineFunctionalityManager::GetSaveDataFromCloudAsync();
+    if (loaded != DatabaseOperationStatus::Successful) co_return false;
+    SaveManager::ReplaceSaveFile(save);
+    LoadingScreen::RestartGame();
+    co_return true;
 }
 
 // --- The name ------------------------------------------------------------------------------------------------------------------------

@@ -45,6 +45,21 @@ private:
     DATA(SetUpPolicyMenu, ShowTermsAndPolicyButton_, ShowPrivacyPolicyButton_, LicenseButton_, ConfirmButton_, RejectButton_)
 };
 
+/// An account for those who want one. Who has played elsewhere can go on there.
+class SetUpAccountMenu : public ISetUpMenu {
+public:
+    Task<> SetUp() override;
+    /// The save from the cloud took the place of this one, so the game begins again.
+    bool GameHasRestarted() const { return GameHasRestarted_; }
+
+private:
+    static Task<bool> TakeCloudSaveAsync();
+
+    Ref<engine::Button> SignInButton_, RegisterButton_, SkipButton_;
+    DATA(SetUpAccountMenu, SignInButton_, RegisterButton_, SkipButton_)
+    bool GameHasRestarted_ = false;
+};
+
 /// What the machine calls the player.
 class SetUpNameMenu : public ISetUpMenu {
 public:

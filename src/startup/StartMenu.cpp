@@ -14,8 +14,10 @@
 #include "foundation/content/AddressableUpdateHelper.h"
 #include "menus/packs/SongPackAchievementInformationInstance.h"
 #include "online/PlayerProgressAnalyticsTracker.h"
+#include "online/VersionQuestions.h"
 #include "stage/PreStageData.h"
 #include "startup/SpecialSongAccessor.h"
+#include "startup/StartMenuOnlineFunctionality.h"
 #include "ui/NoticeMenu.h"
 
 #include <algorithm>
@@ -37,6 +39,8 @@ Task<> StartMenu::Run() {
     if (opened.IsFailed()) engine::Log::Failure("the title", opened.Error); // the game can be entered all the same
     engine::Log::Info("Finished StartMenu Async Tasks");
     DebugLogWriter::WriteLogs();
+    const auto checked = co_await engine::Attempt(CheckOnlineAsync());
+    if (checked.IsFailed()) engine::Log::Failure("what the servers say", checked.Error);
     EnterButton_->OnClick(this, &StartMenu::EnterButtonActionAsync);
     EnableInput(true);
     const auto button = EnterButton_->Object().Get<engine::PanelGroup>();
@@ -89,6 +93,14 @@ Task<> StartMenu::PlayBackgroundMusicTask() {
     co_await audio.FadeInChannelAsync(AudioChannel::Music, 1);
 }
 
+Task<> StartMenu::CheckOnlineAsync() {
+    using Checks = StartMenuOnlineFunctionality;
+    if (!co_await Checks::CheckGameVersionAsync() || !co_await Checks::CheckServerStatusAsync()) co_await engine::App::Quit();
+    co_await Checks::ConfirmUserSyncDataAsync([menu = Ref(this)] {
+        if (menu) engine::Start(menu->EnterButtonActionAsync());
+    });
+}
+
 // --- The way into the game -----------------------------------------------------------------------------------------------------------
 
 Task<> StartMenu::EnterButtonActionAsync() {
@@ -106,6 +118,7 @@ Task<> StartMenu::Enter() {
     co_await AddressablePathLookUp::ForceLoadLibraryAsync();
     co_await SongPackAchievementInformationInstance::InitializeAsync();
     PlayerData::LoadPlayerRating();
+    co_await NewFunctionalityNotifier::NotifyNewFunctionalityAsync();
 
     const bool isNew = !PlayerData::HasCompletedSetUp();
     if (isNew) {

@@ -28,6 +28,7 @@ private:
     Task<> MeasureDownloadAsync();
     Task<> PlayStartAnimationAsync();
     Task<> PlayBackgroundMusicTask();
+    Task<> CheckOnlineAsync();
 
     Task<> EnterButtonActionAsync();
     Task<> Enter();

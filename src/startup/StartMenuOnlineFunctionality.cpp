@@ -1,0 +1,72 @@
+#include "startup/StartMenuOnlineFunctionality.h"
+
+#include "core/localization/TextManager.h"
+#include "core/services/AppServices.h"
+#include "engine/base/Format.h"
+#include "engine/base/Number.h"
+#include "engine/base/Text.h"
+#include "engine/platform/Device.h"
+#include "engine/task/Waits.h"
+#include "foundation/TimeManager.h"
+#include "online/OnlineFunctionalityManager.h"
+#include "online/SaveFileMenu.h"
+#include "ui/IngameNotifyMenu.h"
+#include "ui/NoticeMenu.h"
+
+#include <vector>
+
+namespace QuorBrindlex {
+
+using engine::Task;
+using Menu = StartMenuOnlineFunctionality;
+using Online = OnlineFunctionalityManager;
+
+static std::string Text(std::string_view key) { return TextManager::GetParsedTextByKey(key); }
+
+Task<bool> Menu::CheckGameVersionAsync() {
+    if (!Online::Initialized) co_return true;
+    const auto [status, latest] = co_await Online::GetLatestGameVersionAsync();
+    if (!VersionNeedUpdate(engine::Device::Facts().AppVersion, latest)) co_return true;
+    co_await NoticeMenu::DisplayAsync(Text("startmenu_new_version_ready"));
+    GameStoreHelper::OpenGameStore();
+    co_await engine::Delay(30);
+    co_return false;
+}
+
+bool Menu::VersionNeedUpdate(const std::string& localVersionString, const std::string& latestVersionString) {
+    // Number by number, since a packed version code has room for fifteen patches only.
+    const auto numbersOf = [](const std::string& version) {
+        std::vector<long long> numbers;
+        for (const auto& part : engine::Split(version, '.')) numbers.push_back(engine::ReadInteger(part));
+        while (!numbers.empty() && numbers.back() == 0) numbers.pop_back(); // 1.2 is 1.2.0
+        return numbers;
+    };
+    return numbersOf(localVersionString) < numbersOf(latestVersionString);
+}
+
+Task<bool> Menu::CheckServerStatusAsync() {
+    if (!Online::Initialized) co_return true;
+    const auto [status, isOpen] = co_await Online::GetServerIsOpenAsync();
+    if (status != DatabaseOperationStatus::Successful || isOpen) co_return true;
+    const auto [ignored, openDate] = co_await Online::GetServerExpectedOpenDateAsync();
+    co_await NoticeMenu::DisplayAsync(engine::FormatText(Text("startmenu_server_is_closed_message"), DateTimeExtensions::ToMinuteString(openDate)));
+    co_return false;
+}
+
+Task<> Menu::ConfirmUserSyncDataAsync(std::function<void()> OnUploadLocalSaveData) {
+    if (!Online::Initialized || !Online::UserHasSignedIn()) co_return;
+    auto comparison = Online::GetSaveFileInformationsAsync();
+    co_await IngameNotifyMenu::Instance->DisplayAsync(Text("startmenu_signinging_hint"));
+    co_await engine::Delay(1000); // the hint has to be readable
+    const auto [status, saves] = co_await std::move(comparison);
+    co_await IngameNotifyMenu::Instance->HideAsync();
+    if (status != DatabaseOperationStatus::Successful || !Online::SaveDataSerialStringDifferent(saves.Local, saves.Cloud)) co_return;
+
+    const auto upload = [](this auto, std::function<void()> uploaded) -> Task<> {
+        if (co_await Online::UpdateUserSaveFileAsync() == DatabaseOperationStatus::Successful) engine::Log::Info("Successful Uploaded Local SaveFile!");
+        if (uploaded) uploaded();
+    };
+    SaveFileMenu::Instance->DefaultChooseSaveFileWhenDownload(saves.Local, saves.Cloud, [=] { return upload(OnUploadLocalSaveData); });
+}
+
+} // namespace QuorBrindlex

@@ -1,0 +1,98 @@
+#include "tests/online/OnlineTest.h"
+
+#include "core/player/PlayerData.h"
+#include "engine/object/ObjectLoop.h"
+#include "engine/platform/App.h"
+#include "engine/scene/Scenes.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/TextField.h"
+#include "startup/StartMenuOnlineFunctionality.h"
+
+using namespace QuorBrindlex;
+
+namespace {
+
+/// The title of a game whose servers answer.
+class StartMenuTest : public OnlineTest {
+protected:
+    StartMenuTest() { FramesPerSecond = 15; }
+    void PassUntilScene(const char* name) {
+        PassUntil(name, [&] { return engine::Scenes::CurrentName() == name; });
+    }
+    void Open() {
+        Load(SceneNames::Preload);
+        PassUntilScene(SceneNames::StartMenu);
+    }
+    /// Dialogs take no answer while they open.
+    void Answer(const std::string& button) {
+        PassUntil(button, [&] { return engine::ObjectLoop::FindByPath(button)->IsActive(); });
+        Pass(1s);
+        Tap(button);
+    }
+    static std::string Notice() { return engine::ObjectLoop::FindByPath("NoticeMenu/InfoText")->Get<engine::Label>()->PlainText(); }
+    void SaveInTheCloud() {
+        CloudSave() = {{"SaveManager-SaveDataVersion", "1.1"}, {"PlayerData-Name", "Elsewhere"}, {"PlayerData-HasCompletedSetUp", true}, {"CloudSave-SerialKey", "other"},
+                       {"CloudSave-SaveDateYear", 2024},       {"CloudSave-SaveDateMonth", 5},    {"CloudSave-SaveDateDay", 17}};
+    }
+};
+
+} // namespace
+
+TEST_F(StartMenuTest, OldGamesAreRecognisedNumberByNumber) {
+    const auto isOld = StartMenuOnlineFunctionality::VersionNeedUpdate;
+    EXPECT_TRUE(isOld("1.2.3.0", "1.2.3.1"));
+    EXPECT_TRUE(isOld("1.2.15", "1.2.16"));
+    EXPECT_TRUE(isOld("1.9", "1.10"));
+    EXPECT_FALSE(isOld("1.2", "1.2.0.0"));
+    EXPECT_FALSE(isOld("2.0", "1.9.9.9"));
+}
+
+TEST_F(StartMenuTest, AnOldGameLeadsToTheStoreAndEnds) {
+    Server.Tree["game_meta_data"]["game_version"] = "1.1";
+    Open();
+    Answer("NoticeMenu/OkButton");
+    PassUntil("the end", engine::App::HasEnded);
+}
+
+TEST_F(StartMenuTest, WhileTheServersAreClosedTheGameSaysUntilWhenAndEnds) {
+    Server.Tree["server-status"] = {{"is_open", false}, {"open_year", 2031}, {"open_month", 4}, {"open_day", 9}, {"open_hour", 18}};
+    Open();
+    PassUntil("the notice", [] { return Notice().contains("2031/04/09 18:00"); });
+    Screenshot("title-closed");
+    Answer("NoticeMenu/OkButton");
+    PassUntil("the end", engine::App::HasEnded);
+}
+
+TEST_F(StartMenuTest, WhoKeepsTheSaveOfThisDeviceIsInTheGameAtOnce) {
+    Open();
+    SignIn();
+    PlayerData::SetHasCompletedSetUp(true);
+    SaveInTheCloud();
+    Load(SceneNames::StartMenu);
+    Answer("SaveFileMenu/YesButton");
+    Answer("DoubleChoiceMenu/ConfirmButton");
+    PassUntilScene(SceneNames::CollectionMenu);
+    EXPECT_NE(CloudSave().value("CloudSave-SerialKey", ""), "other");
+}
+
+TEST_F(StartMenuTest, AnAccountBringsItsSaveIntoTheFirstRun) {
+    Server.Passwords[Email] = Password;
+    SaveInTheCloud();
+    Open();
+    Tap("Title/EnterButton");
+    Answer("LanguageSetUp/EnglishButton");
+    Answer("DoubleChoiceMenu/ConfirmButton");
+    Answer("PrivacySetUp/ConfirmButton");
+    Answer("DoubleChoiceMenu/ConfirmButton");
+    Answer("AccountSetUp/SignInButton");
+    Screenshot("set-up-account");
+    for (const auto& [field, text] : {std::pair("EmailInputField", Email), {"PasswordInputField", Password}})
+        engine::ObjectLoop::FindByPath(std::string("SignInMenu/") + field)->Get<engine::TextField>()->SetText(text);
+    Answer("SignInMenu/EnterButton");
+    Answer("DoubleChoiceMenu/ConfirmButton");
+    PassUntilScene(SceneNames::CompleteRestart);
+    PassUntilScene(SceneNames::StartMenu);
+    EXPECT_EQ(PlayerData::Name(), "Elsewhere");
+    Tap("Title/EnterButton");
+    PassUntilScene(SceneNames::CollectionMenu);
+}
