@@ -5,19 +5,20 @@
 
 namespace QuorBrindlex {
 
-// Long enough for a whole save over a slow line, and short enough for a player who looks at a menu that waits.
-static constexpr double LimitSeconds = 20;
 static constexpr std::size_t MostBytes = 16'000'000;
 
 struct Server {
     std::string Address, Key;
+    double LimitSeconds = HostedServices::LimitSeconds;
 };
 static Server& TheServer() {
     static Server& server = *new Server{ONLINE_ADDRESS, ONLINE_KEY};
     return server;
 }
 
-void HostedServices::Connect(std::string address, std::string key) { TheServer() = {std::move(address), std::move(key)}; }
+void HostedServices::Connect(std::string address, std::string key, double limitSeconds) {
+    TheServer() = {std::move(address), std::move(key), limitSeconds};
+}
 
 DependencyStatus HostedServices::CheckDependencies() { return TheServer().Address.empty() ? DependencyStatus::NoServer : DependencyStatus::Available; }
 
@@ -32,7 +33,7 @@ engine::Task<std::string> HostedServices::SendAsync(Request request) {
     if (CheckDependencies() != DependencyStatus::Available) throw engine::NetworkError("this build names no server for online services");
     engine::HttpRequest sent{.Address = TheServer().Address + "/" + engine::Http::EncodePath(request.Path),
                              .Headers = {"Content-Type: application/json", "Game-Key: " + TheServer().Key, "Accept-Language: " + engine::Device::Facts().Language},
-                             .LimitSeconds = LimitSeconds,
+                             .LimitSeconds = TheServer().LimitSeconds,
                              .MostBytes = MostBytes,
                              .Method = std::move(request.Method),
                              .Body = std::move(request.Json)};

@@ -34,8 +34,10 @@ public:
     /// Gives the JSON of the answer. Raises a `ServiceRefusal`, or a `NetworkError` for whatever else went wrong.
     static engine::Task<std::string> SendAsync(Request request);
 
+    /// Long enough for a whole save over a slow line, and short enough for a player who looks at a menu that waits.
+    static constexpr double LimitSeconds = 20;
     /// To other servers than the build's: for tests.
-    static void Connect(std::string address, std::string key);
+    static void Connect(std::string address, std::string key, double limitSeconds = LimitSeconds);
 };
 
 } // namespace QuorBrindlex

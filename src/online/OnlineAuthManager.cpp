@@ -66,12 +66,15 @@ Task<Auth::SignInAttemptStatus> Auth::SignInAsync(std::string path, std::string 
 }
 
 Task<> Auth::EnterAsync(std::string path, std::string json) {
+    const int attempt = ++Attempts_;
     const auto user = std::make_shared<OnlineUser>();
     user->Read(co_await HostedServices::SendAsync({"POST", std::move(path), std::move(json)}));
+    if (attempt != Attempts_) throw engine::StateError("the player has signed in or out meanwhile");
     CurrentUser = user;
 }
 
 void Auth::SignOutUser() {
+    ++Attempts_;
     if (!CurrentUser) return;
     CurrentUser->HasLapsed = true;
     // The service forgets the token when it hears of it; here it is gone in any case.

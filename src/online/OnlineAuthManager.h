@@ -71,6 +71,7 @@ public:
 private:
     engine::Task<> EnterAsync(std::string path, std::string json);
     engine::Task<SignInAttemptStatus> SignInAsync(std::string path, std::string json);
+    int Attempts_ = 0; // only the latest counts
 };
 
 NAMES(OnlineAuthManager::RegisterStatus, Successful, MissingEmail, MissingPassword, InvalidEmail, WeakPassword, EmailAlreadyInUse, GeneralError)

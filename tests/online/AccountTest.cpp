@@ -70,6 +70,18 @@ TEST_F(AccountTest, ThePlayerStaysSignedInUntilSigningOut) {
     EXPECT_EQ(Server.CountCalls("POST accounts/sign-out"), 1);
 }
 
+TEST_F(AccountTest, ALateAnswerToTheSignInAtTheStartDoesNotReplaceThePlayersOwn) {
+    Await(Online::InitializeAsync());
+    SaveManager::SaveSignInInformationToDisk("refresh0 " + std::string(Email));
+    Server.Passwords = {{Email, Password}, {"tolu@night.example", Password}};
+    auto start = Online::AutoSignInUser();
+    auto own = Online::SignInUserAsync("tolu@night.example", Password);
+    EXPECT_EQ(Await(std::move(start)), OnlineAuthManager::SignInAttemptStatus::GeneralError);
+    EXPECT_EQ(Await(std::move(own)), OnlineAuthManager::SignInAttemptStatus::Successful);
+    EXPECT_EQ(Online::UserEmail(), "tolu@night.example");
+    EXPECT_TRUE(StoredToken().ends_with("tolu@night.example"));
+}
+
 TEST_F(AccountTest, AFailedStartKeepsTheTokenForTheNextOne) {
     SaveManager::SaveSignInInformationToDisk("refresh0 " + std::string(Email));
     Server.Trouble = [](const std::string&) { return LoopbackServer::Reply{"", 503}; };

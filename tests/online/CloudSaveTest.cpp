@@ -7,6 +7,8 @@
 #include "engine/platform/Device.h"
 #include "online/OnlineDatabasePlayerSaveDataHelper.h"
 
+#include <latch>
+
 using namespace QuorBrindlex;
 
 namespace {
@@ -79,6 +81,22 @@ TEST_F(CloudSaveTest, WhatArrivesBrokenIsNoSave) {
     const auto [status, saves] = Await(Online::GetSaveFileInformationsAsync());
     EXPECT_EQ(status, Status::UnknownError);
     EXPECT_TRUE(saves.Cloud.IsEmpty);
+}
+
+TEST_F(CloudSaveTest, AServerThatNeverAnswersIsGivenUpAndNothingIsLost) {
+    const auto end = std::make_shared<std::latch>(1); // the server's thread may use it longest
+    Server.Trouble = [end](const std::string&) {
+        end->wait();
+        return LoopbackServer::Reply{"", 500};
+    };
+    HostedServices::Connect(Server.Web.Address, "test", 0.1);
+    PlayerData::SetName("Tolu");
+    EXPECT_EQ(Await(Online::GetSaveDataFromCloudAsync()).first, Status::UnknownError);
+    EXPECT_EQ(Await(Online::UpdateUserSaveFileAsync()), Status::UnknownError);
+    EXPECT_EQ(Await(Online::SignInUserAsync(Email, Password)), Online::SignInAttemptStatus::GeneralError);
+    EXPECT_TRUE(Online::UserHasSignedIn());
+    EXPECT_EQ(PlayerData::Name(), "Tolu");
+    end->count_down();
 }
 
 TEST_F(CloudSaveTest, TheUploadAfterASongFollowsTheSettingsAndTheConnection) {
