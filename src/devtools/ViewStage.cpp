@@ -1,6 +1,7 @@
 // The scene "ViewStagePosition": chart authors lay out the trails, move camera and stage and try effects, and take what they find into
 // their charts through the clipboard. Nothing is saved.
 #include "core/audio/AudioManager.h"
+#include "devtools/CharterAssets.h"
 #include "engine/base/Text.h"
 #include "engine/input/Input.h"
 #include "engine/platform/Clipboard.h"
@@ -105,13 +106,15 @@ class ViewStagePositionMenuManager : public Component {
     void SelectTrail(NotePosition trail);
     static void ResetTrail(NotePosition trail);
     static Task<> PasteAsync();
+    static Task<> KeepAsync();
+    static Task<> ChooseAsync();
 
     std::vector<Ref<Button>> TrailButtons_; // by `NotePosition`
     Ref<Label> CurrentSelectedTitle_;
     Ref<TransformVector3Controller> PositionController_, AngleController_;
-    Ref<Button> SetTrailPositionButton_, ResetCurrentTrailButton_, ResetAllTrailsButton_, CopyButton_;
+    Ref<Button> SetTrailPositionButton_, ResetCurrentTrailButton_, ResetAllTrailsButton_, CopyButton_, KeepButton_, ChooseButton_;
     DATA(ViewStagePositionMenuManager, TrailButtons_, CurrentSelectedTitle_, PositionController_, AngleController_, SetTrailPositionButton_,
-         ResetCurrentTrailButton_, ResetAllTrailsButton_, CopyButton_)
+         ResetCurrentTrailButton_, ResetAllTrailsButton_, CopyButton_, KeepButton_, ChooseButton_)
     NotePosition Current_ = NotePosition::LeftTop;
 };
 COMPONENT(ViewStagePositionMenuManager)
@@ -131,6 +134,8 @@ void ViewStagePositionMenuManager::Started() {
                                               for (int i = 0; i < 3; ++i) StageTrailsManager::SetTrailAngle(Current_, angle[i], Component(i));
                                           });
     CopyButton_->OnClick(this, [] { Clipboard::SetText(StageTrailsManager::GetCurrentTrailPositionDefinitionString()); });
+    KeepButton_->OnClick(this, [] { engine::Start(KeepAsync()); });
+    ChooseButton_->OnClick(this, [] { engine::Start(ChooseAsync()); });
     SetTrailPositionButton_->OnClick(this, [] { engine::Start(PasteAsync()); });
     ResetCurrentTrailButton_->OnClick(this, [this] { ResetTrail(Current_); });
     ResetAllTrailsButton_->OnClick(this, [] { StageTrailsManager::SetTrailPosition(ClassicHexagon()); });
@@ -155,6 +160,18 @@ Task<> ViewStagePositionMenuManager::PasteAsync() {
     const std::string text = co_await AskForStringInputMenu::Instance->AskForStringAsync("Enter Stage Position Chart Format String", "");
     if (engine::IsBlank(text)) co_return;
     StageTrailsManager::SetTrailPosition(TrailPosition::Parse(engine::Split(text, ' ')));
+}
+
+Task<> ViewStagePositionMenuManager::KeepAsync() {
+    co_await AddToCharterAssetMenu::Instance->ShowAsync(
+        StagePositionDefinition("layout", StageTrailsManager::CurrentTrailPosition).ToChartFormat());
+}
+
+Task<> ViewStagePositionMenuManager::ChooseAsync() {
+    std::map<std::string, CharterAssetHelper::StagePositions> library;
+    for (const std::string& name : CharterAssetHelper::GetDirectoryNames()) library[name] = CharterAssetHelper::GetStagePositionsFromDirectory(name);
+    if (const auto chosen = co_await CharterAssetSelectMenu::Instance->SelectAssetAsync(std::move(library)))
+        StageTrailsManager::SetTrailPosition(chosen->NewTrailPosition);
 }
 
 // --- The camera and the stage ------------------------------------------------------------------------------------------------------------

@@ -1,5 +1,6 @@
 #include "tests/GameTest.h"
 
+#include "devtools/CharterAssets.h"
 #include "engine/platform/Clipboard.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Slider.h"
@@ -41,6 +42,24 @@ TEST_F(GameTest, ChartAuthorsTakeLayoutsPlacesAndEffectsIntoTheirCharts) {
     ExpectError("You did not enter a valid Stage Position Definition");
     paste("define StagePosition mine " + start);
     EXPECT_EQ(StageTrailsManager::GetCurrentTrailPositionDefinitionString(), moved);
+
+    Tap("KeepButton");
+    Pass(1s);
+    Tap("AddToCharterAssetMenu/EnterButton");
+    Pass(1s);
+    Tap("ResetAllTrailsButton");
+    Tap("ChooseButton");
+    Pass(1s);
+    EXPECT_EQ(CharterAssetHelper::GetDirectoryNames(), std::vector<std::string>{"Default"});
+    Tap("Assets/Default");
+    Pass(100ms);
+    Screenshot("view-stage-layouts");
+    EXPECT_EQ(CharterAssetHelper::GetStagePositionsFromDirectory("Default").size(), 16u);
+    Tap("Assets/square");
+    Pass(1s);
+    EXPECT_EQ(StageTrailsManager::GetCurrentTrailPositionDefinitionString(), StagePositionLibrary::Get("square").ToChartFormat());
+    EXPECT_EQ(CharterAssetHelper::GetStagePositionsFromDirectory("Default").back()->NewTrailPosition.ToChartFormat(), moved);
+    EXPECT_THROW(CharterAssetHelper::AppendAsset("../elsewhere", "line"), engine::ArgumentError);
     Tap("ShowTrails");
     Pass(500ms);
 

@@ -1,0 +1,157 @@
+#include "devtools/CharterAssets.h"
+
+#include "chart/NoteParser.h"
+#include "engine/base/File.h"
+#include "engine/base/Text.h"
+#include "engine/platform/Folders.h"
+#include "engine/scene/ComponentClass.h"
+#include "engine/task/Routine.h"
+#include "foundation/QuorEasing.h"
+
+#include <algorithm>
+
+namespace QuorBrindlex {
+
+namespace fs = std::filesystem;
+using engine::Button, engine::Label;
+
+COMPONENT(AddToCharterAssetMenu)
+COMPONENT(CharterAssetSelectMenu)
+
+static constexpr const char* AssetFile = "Asset.txt";
+
+static std::string WithDefaultLayouts() {
+    using Name = StagePositionLibrary::DefaultStagePositionName;
+    std::string text;
+    for (const char* name : {Name::CLASSIC_HEXAGON, Name::SQUARE, Name::TRIANGLE, Name::WATERFALL_6, Name::WATERFALL_4, Name::WATERFALL_1, Name::DROP_6,
+                             Name::DROP_4, Name::SIDE_6, Name::SIDE_4, Name::SIDE_2, Name::BUTTERFLY_6, Name::BUTTERFLY_4, Name::BUTTERFLY_2, Name::HIDE})
+        text += "\n" + StagePositionDefinition(name, StagePositionLibrary::GetDefaulTrailPositionLibrary().at(name)).ToChartFormat() + "\n";
+    return text;
+}
+
+fs::path CharterAssetHelper::CharterAssetPath() {
+    const fs::path root = engine::Folders::Data() / "ChartAssets", file = root / "Default" / AssetFile;
+    if (!fs::exists(file)) engine::WriteFileSafely(file, WithDefaultLayouts());
+    return root;
+}
+
+// A folder's name is the author's; it must not lead out of the library.
+fs::path CharterAssetHelper::PathOf(const std::string& directoryName) {
+    const fs::path name = directoryName;
+    if (engine::IsBlank(directoryName) || name.filename() != name || name == "..") throw engine::ArgumentError("\"{}\" can't be a folder's name", directoryName);
+    return CharterAssetPath() / name;
+}
+
+void CharterAssetHelper::MakeDirectory(const std::string& directoryName) { fs::create_directories(PathOf(directoryName)); }
+
+std::vector<std::string> CharterAssetHelper::GetDirectoryNames() {
+    std::vector<std::string> names;
+    for (const auto& entry : fs::directory_iterator(CharterAssetPath()))
+        if (entry.is_directory()) names.push_back(entry.path().filename().string());
+    std::ranges::sort(names);
+    return names;
+}
+
+void CharterAssetHelper::AppendAsset(const std::string& directoryName, const std::string& newAsset) {
+    const fs::path file = PathOf(directoryName) / AssetFile;
+    engine::WriteFileSafely(file, (fs::exists(file) ? engine::ReadFile(file) : "") + "\n" + newAsset + "\n");
+}
+
+CharterAssetHelper::StagePositions CharterAssetHelper::GetStagePositionsFromDirectory(const std::string& directoryName) {
+    const fs::path file = PathOf(directoryName) / AssetFile;
+    StagePositions positions;
+    if (!fs::exists(file)) return positions; // nothing was kept there yet
+    for (const std::string& line : engine::Split(engine::ToLower(engine::ReadFile(file)), '\n')) {
+        if (!line.starts_with("define stageposition ")) continue;
+        if (auto position = std::dynamic_pointer_cast<StagePositionDefinition>(DefinitionDeclarer::Declare(ChartTokens(engine::Split(line, ' '))))) positions.push_back(position);
+    }
+    return positions;
+}
+
+static Task<> FadeAsync(Ref<Component> menu, Ref<engine::PanelGroup> group, bool display, float seconds) {
+    menu->Object().SetActive(true);
+    co_await engine::Animate(
+        menu, seconds, [=](float progress) { group->Alpha = QuorEasing::EaseInOutSine(display ? 0 : 1, display ? 1 : 0, progress); },
+        engine::StepClock::Unscaled);
+    menu->Object().SetActive(display);
+}
+
+static void Clear(const Ref<SceneObject>& list) {
+    const std::vector<std::shared_ptr<SceneObject>> rows(list->Children().begin(), list->Children().end());
+    for (const auto& row : rows) engine::Destroy(row.get());
+}
+
+// --- Keeping -----------------------------------------------------------------------------------------------------------------------------
+
+void AddToCharterAssetMenu::Awake() {
+    MakeNewDirectoryButton_->OnClick(this, [this] {
+        const std::string name = NewDirectoryInput_->Text();
+        if (engine::IsBlank(name)) return;
+        CharterAssetHelper::MakeDirectory(name);
+        DisplayFolderSelectionButtons();
+        SelectDirectory(name);
+    });
+    Object().SetActive(false);
+}
+
+void AddToCharterAssetMenu::SelectDirectory(const std::string& name) {
+    CurrentChosenDirectory_ = name;
+    DirectoryNameText_->SetText(name);
+}
+
+void AddToCharterAssetMenu::DisplayFolderSelectionButtons() {
+    Clear(DirectoriesViewportContent_);
+    const auto names = CharterAssetHelper::GetDirectoryNames();
+    if (CurrentChosenDirectory_.empty()) SelectDirectory(names.front());
+    for (const std::string& name : names) {
+        const auto button = ButtonTemplate_->Instantiate<Button>(DirectoriesViewportContent_.Get());
+        button->Object().Find<Label>(engine::Search::InactiveToo)->SetText(name);
+        button->OnClick(this, [this, name] { SelectDirectory(name); });
+    }
+}
+
+Task<bool> AddToCharterAssetMenu::ShowAsync(std::string defaultInput) {
+    constexpr float fadeSeconds = 0.5f;
+    co_await FadeAsync(this, CanvasGroup_, true, fadeSeconds);
+    DisplayFolderSelectionButtons();
+    Input_->SetText(defaultInput);
+    const bool isKept = co_await engine::Clicked(EnterButton_, CancelButton_) == 0;
+    if (isKept) CharterAssetHelper::AppendAsset(CurrentChosenDirectory_, Input_->Text());
+    co_await FadeAsync(this, CanvasGroup_, false, fadeSeconds);
+    co_return isKept;
+}
+
+// --- Choosing ----------------------------------------------------------------------------------------------------------------------------
+
+Task<std::shared_ptr<StagePositionDefinition>> CharterAssetSelectMenu::SelectAssetAsync(std::map<std::string, CharterAssetHelper::StagePositions> library) {
+    constexpr float fadeSeconds = 0.3f;
+    Choice_.reset();
+    Clear(Content_);
+    for (const auto& [name, assets] : library) ShowDirectory(name, assets);
+    ExitButton_->ForgetClicks();
+    ExitButton_->OnClick(this, [this] { Choice_ = nullptr; });
+    co_await FadeAsync(this, CanvasGroup_, true, fadeSeconds);
+    co_await engine::Until([this] { return Choice_.has_value(); });
+    co_await FadeAsync(this, CanvasGroup_, false, fadeSeconds);
+    co_return *Choice_;
+}
+
+// A folder begins closed.
+void CharterAssetSelectMenu::ShowDirectory(const std::string& name, const CharterAssetHelper::StagePositions& assets) {
+    const auto folder = ButtonTemplate_->Instantiate<Button>(Content_.Get());
+    folder->Object().Name = name;
+    folder->Object().Find<Label>(engine::Search::InactiveToo)->SetText("+ " + name);
+    std::vector<Ref<Button>> buttons;
+    for (const auto& asset : assets) {
+        buttons.push_back(ButtonTemplate_->Instantiate<Button>(Content_.Get()));
+        buttons.back()->Object().Name = asset->NewStagePositionName;
+        buttons.back()->Object().Find<Label>(engine::Search::InactiveToo)->SetText(asset->ToChartFormat());
+        buttons.back()->OnClick(this, [this, asset] { Choice_ = asset; });
+        buttons.back()->Object().SetActive(false);
+    }
+    folder->OnClick(this, [buttons] {
+        for (const auto& button : buttons) button->Object().SetActive(!button->Object().IsActiveSelf());
+    });
+}
+
+} // namespace QuorBrindlex
