@@ -2,12 +2,14 @@
 
 #include "chart/EditorModeNotes.h"
 #include "chart/EditorModeStageChart.h"
+#include "chart/PlayModeStageChart.h"
 #include "editor/core/ChartEditorMenuAsset.h"
 #include "editor/core/ChartEditorMultiSelectionDataHolder.h"
 #include "editor/core/ChartEditorPerferenceSetting.h"
 #include "editor/core/CharterHelper.h"
 #include "editor/core/StageCharterMenu.h"
 #include "editor/core/StageEditorPlaySongFromMillieSecondSlider.h"
+#include "editor/menus/ChartEditorComponentEditorMenu.h"
 #include "engine/base/File.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/scene/Scenes.h"
@@ -250,4 +252,67 @@ TEST_F(ChartEditorTest, PlayersNeverMeetTheEditor) {
     Play("n short lt 1\n", 10);
     Pass(1s);
     EXPECT_FALSE(engine::ObjectLoop::Find<StageCharterMenu>());
+}
+
+TEST_F(ChartEditorTest, ACancelledChangeLeavesWhatCouldBeRedone) {
+    Open("n short lt 1\n");
+    DoubleClick("Notes lc", 2);
+    DoubleClick("Notes lb", 3);
+    Press(Key::LeftControl);
+    Strike(Key::Z);
+    Strike(Key::Z);
+    Release(Key::LeftControl);
+    Select("Notes lt", 1.05f);
+    Strike(Key::E);
+    Tap("NoteEditor/CancelButton");
+    Pass(100ms);
+    Press(Key::LeftControl);
+    Strike(Key::Y);
+    Strike(Key::Y);
+    Release(Key::LeftControl);
+    Pass(100ms);
+    EXPECT_TRUE(Written().contains("n short lb 3\n")) << Written();
+    EXPECT_FALSE(Records().HasFutureRecord());
+}
+
+TEST_F(ChartEditorTest, TheStagePlaysWhatWasJustWritten) {
+    Open("n short lt 1\n");
+    Strike(Key::D); // 96 ms forward
+    EXPECT_EQ(StageDataSource::ReactivePlaySongFromMillieSecond, 96);
+    DoubleClick("Notes lc", 2);
+    Strike(Key::Space);
+    PassUntil("the play", [] { return !StageDataSource::SongIsPaused(); });
+    EXPECT_EQ(StageDataSource::CurrentPlayModeChart()->GetScoreCalculator()->MaxCombo, 2);
+    SongTo(3000);
+    EXPECT_EQ(StageDataSource::GetNoteHitTypeCounts(NoteHitType::Miss), 2);
+    Strike(Key::F3);
+    Pass(100ms);
+    Screenshot("EditorFullStage");
+    EXPECT_FALSE(engine::Canvas::FindTouched(PlaceOf("CreateButton"))) << "the stage has the whole screen";
+}
+
+TEST(ChartEditorNumbersTest, BeatsSnapDownToTheLinesThatAreShown) {
+    using Setting = ChartEditorPerferenceSetting;
+    const auto snap = ChartEditorBeatLineHelper::GetSnapBeat;
+    EXPECT_EQ(snap(5.9f), 5);
+    EXPECT_EQ(snap(-0.25f), -1);
+    Setting::Set(&Setting::Show16thBeatLine, true);
+    Setting::Set(&Setting::Show12thBeatLine, true);
+    const std::pair<float, float> cases[] = {{2.3f, 2.25f}, {2.34f, 2.333f}, {2.7f, 2.666f}, {3.25f, 3.25f}, {3.99f, 3.75f}};
+    for (const auto& [beat, snapped] : cases) EXPECT_FLOAT_EQ(snap(beat), snapped) << beat;
+}
+
+TEST(ChartEditorNumbersTest, StepsOfThirdsAndEighthsJoinTheirGrids) {
+    const struct {
+        double Value, Step, Next;
+    } cases[] = {{0, 0.33, 0.33}, {0.33, 0.33, 0.66}, {0.66, 0.33, 1}, {1, -0.33, 0.66}, {0, -0.33, -0.33}, {0.2, 0.33, 0.33},
+                 {0.3, 0.125, 0.375}, {0.3, -0.125, 0.125}, {-0.3, 0.125, -0.125}, {-0.3, -0.125, -0.375}, {1.5, 5, 6.5}};
+    for (const auto& [value, step, next] : cases) EXPECT_NEAR(FloatSelector::StepOnGrid(value, step), next, 1e-9) << value << " " << step;
+}
+
+TEST(ChartEditorNumbersTest, NotesTurnAroundTheSixTrails) {
+    const auto turn = ChartEditorComponentEditorMenu::RotateNotePosition;
+    EXPECT_EQ(turn(NotePosition::LeftTop, -1), NotePosition::RightTop);
+    EXPECT_EQ(turn(NotePosition::RightTop, 7), NotePosition::LeftTop);
+    EXPECT_EQ(turn(NotePosition::LeftCenter, -8), NotePosition::RightTop);
 }

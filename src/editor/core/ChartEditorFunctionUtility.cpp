@@ -33,11 +33,12 @@ public:
     Edit(const Edit&) = delete;
     ~Edit() {
         if (!Utility_) return; // the author has left the stage
-        engine::Guarded([] { return "the end of an edit"; }, [this] {
-            if (IsKept_) Utility_->ValidateChart();
-            else Utility_->EditorAssets_->RevertLastSave();
-            Utility_->MainWindow_->SetInteractiveBlockActive(true);
-        });
+        engine::Guarded([] { return "the end of an edit"; },
+                        [this] {
+                            if (IsKept_) Utility_->ValidateChart();
+                            else Utility_->EditorAssets_->RevertLastSave();
+                            Utility_->MainWindow_->SetInteractiveBlockActive(true);
+                        });
     }
     void Keep() { IsKept_ = true; }
 
@@ -53,7 +54,7 @@ std::unique_ptr<ChartEditorFunctionUtility::Edit> ChartEditorFunctionUtility::Be
 
 std::shared_ptr<EditorModeStageChart> ChartEditorFunctionUtility::CurrentChart() const { return EditorAssets_->CurrentChart(); }
 
-// --- New elements ------------------------------------------------------------------------------------------------------------------------
+// --- New elements -----------------------------------------------------------------------------------------------------------------------
 
 Task<> ChartEditorFunctionUtility::AddNoteAsync(int segmentOffset, Note note) {
     const auto edit = BeginEdit();
@@ -103,10 +104,11 @@ Task<> ChartEditorFunctionUtility::OverWriteChartAsync() {
     if (written.IsFailed()) co_await NoticeMenu::DisplayAsync(engine::Describe(written.Error));
 }
 
-// --- The selection -----------------------------------------------------------------------------------------------------------------------
+// --- The selection ----------------------------------------------------------------------------------------------------------------------
 
 template <class T>
-static void ReplaceEach(std::vector<std::shared_ptr<T>>& all, const std::vector<std::shared_ptr<T>>& olds, const std::vector<std::shared_ptr<T>>& news) {
+static void ReplaceEach(std::vector<std::shared_ptr<T>>& all, const std::vector<std::shared_ptr<T>>& olds,
+                        const std::vector<std::shared_ptr<T>>& news) {
     for (std::size_t i = 0; i < std::min(olds.size(), news.size()); ++i) std::ranges::replace(all, olds[i], news[i]);
 }
 
@@ -176,7 +178,7 @@ Task<> ChartEditorFunctionUtility::PasteRecordedContainerAsync() {
     co_await AddAsync(pasted);
 }
 
-// --- The history -------------------------------------------------------------------------------------------------------------------------
+// --- The history ------------------------------------------------------------------------------------------------------------------------
 
 Task<> ChartEditorFunctionUtility::UndoChartRecordAsync() {
     EditorAssets_->RevertChartRecord();
@@ -194,10 +196,11 @@ Task<> ChartEditorFunctionUtility::ShowOtherRecordAsync() {
     co_await OverWriteChartAsync();
 }
 
-// --- Layouts of the trails -----------------------------------------------------------------------------------------------------------------
+// --- Layouts of the trails --------------------------------------------------------------------------------------------------------------
 
 Task<> ChartEditorFunctionUtility::CreateDefinitionAsync() {
-    const auto& usual = StagePositionLibrary::GetDefaulTrailPositionLibrary().find(StagePositionLibrary::DefaultStagePositionName::CLASSIC_HEXAGON)->second;
+    const auto& usual =
+        StagePositionLibrary::GetDefaulTrailPositionLibrary().find(StagePositionLibrary::DefaultStagePositionName::CLASSIC_HEXAGON)->second;
     return EditDefinitionAsync(std::make_shared<StagePositionDefinition>("newstageposition", usual.Copy()));
 }
 
@@ -243,7 +246,7 @@ void ChartEditorFunctionUtility::RenameStagePosition(const std::string& oldName,
         }
 }
 
-// --- After a change ------------------------------------------------------------------------------------------------------------------------
+// --- After a change ---------------------------------------------------------------------------------------------------------------------
 
 void ChartEditorFunctionUtility::ValidateChart() {
     EditorAssets_->SetErrorReports(

@@ -43,7 +43,7 @@ void ChartEditorSegmentInformationBar::UpdateInfo(const EditorModeStageChart::Se
     TotalMilliSecondText_->SetText(TimeExtension::MillieSecondToSimpleReadableString(totalMillieSecond));
 }
 
-// --- Setting up --------------------------------------------------------------------------------------------------------------------------------
+// --- Setting up -------------------------------------------------------------------------------------------------------------------------
 
 void ChartEditorMainWindow::Initialize(StageCharterMenu& charterMenu) {
     if (CharterMenu_) return;
@@ -53,7 +53,8 @@ void ChartEditorMainWindow::Initialize(StageCharterMenu& charterMenu) {
     AssignFunctionality();
     engine::Watch(this, ChartEditorPerferenceSetting::Current, [this](const auto&) { EditorUtility_->SoftSetUpMainDisplay(); });
     if (!EditorAssets_->ChartCanBenWritten())
-        for (const auto& button : {RevertButton_, ForwardButton_, RefreshButton_, MakeBackupButton_, DefintionListButton_, CopyButton_, EditButton_, DeleteButton_, CreateButton_})
+        for (const auto& button : {RevertButton_, ForwardButton_, RefreshButton_, MakeBackupButton_, DefintionListButton_, CopyButton_, EditButton_,
+                                   DeleteButton_, CreateButton_})
             button->Object().SetActive(false);
     EditorUtility_->ValidateChart();
 }
@@ -73,9 +74,11 @@ void ChartEditorMainWindow::AssignFunctionality() {
     ErrorButton_->OnClick(this, [this] { engine::Outside::OpenFolder(EditorAssets_->ErrorReportDirectory()); });
 }
 
-void ChartEditorMainWindow::SetInteractiveBlockActive(bool interactive) { InteractiveBlockImage_->SetActive(!interactive || EditorMenu_->MenuIsShowing()); }
+void ChartEditorMainWindow::SetInteractiveBlockActive(bool interactive) {
+    InteractiveBlockImage_->SetActive(!interactive || EditorMenu_->MenuIsShowing());
+}
 
-// --- Every frame ---------------------------------------------------------------------------------------------------------------------------------
+// --- Every frame ------------------------------------------------------------------------------------------------------------------------
 
 void ChartEditorMainWindow::Update() {
     if (!CharterMenu_) return;
@@ -91,7 +94,8 @@ EditorModeStageChart::SegmentInformation ChartEditorMainWindow::GetCurrentSegmen
 }
 
 void ChartEditorMainWindow::FollowSongPosition() {
-    const int position = StageDataSource::SongIsPaused() ? EditorAssets_->CurrentSongPositionInMilliSecond() : StageDataSource::SongPosInMillieSecond();
+    const int position =
+        StageDataSource::SongIsPaused() ? EditorAssets_->CurrentSongPositionInMilliSecond() : StageDataSource::SongPosInMillieSecond();
     MainDisplay_->SetContentPosition(position);
     SegmentInformationBar_->UpdateInfo(EditorAssets_->CurrentChart()->MillieSecondToSegmentInformationWithBeat(position), position,
                                        StageDataSource::TotalSongLengthInMillieSecond());
@@ -148,7 +152,7 @@ void ChartEditorMainWindow::RunShortcuts() {
     }
 }
 
-// --- What the buttons and keys do ----------------------------------------------------------------------------------------------------------------
+// --- What the buttons and keys do -------------------------------------------------------------------------------------------------------
 
 Task<> ChartEditorMainWindow::UndoChartRecordAsync() {
     if (!EditorAssets_->HasPastChartRecord()) co_return;
@@ -172,10 +176,13 @@ Task<> ChartEditorMainWindow::ShowMenuAndCreateElementAsync() {
     const auto cursor = GetCurrentSegmentInformation();
     const EditorModeTimeData beat(ChartEditorBeatLineHelper::GetSnapBeat(cursor.Beat));
     if (std::holds_alternative<ChartComponentTypeSelector::NoteChosen>(chosen))
-        co_await EditorUtility_->CreateNoteAsync(cursor.Offset, std::make_shared<EditorModeShortNoteInfo>(NotePosition::LeftTop, beat, ABaseNoteInfoModel::DEFAULT_KEY_INDEX));
+        co_await EditorUtility_->CreateNoteAsync(
+            cursor.Offset, std::make_shared<EditorModeShortNoteInfo>(NotePosition::LeftTop, beat, ABaseNoteInfoModel::DEFAULT_KEY_INDEX));
     else if (const auto* type = std::get_if<StageActionType>(&chosen))
         co_await EditorUtility_->CreateStageActionFromTemplateAsync(
-            cursor.Offset, ChartEditorStageActionValues{.Type = *type, .StartBeat = beat.Beat, .Value = *type >= StageActionType::ChangeOpacity ? 1.f : 0.f}.MakeAction());
+            cursor.Offset,
+            ChartEditorStageActionValues{.Type = *type, .StartBeat = beat.Beat, .Value = *type >= StageActionType::ChangeOpacity ? 1.f : 0.f}
+                .MakeAction());
 }
 
 Task<> ChartEditorMainWindow::BackUpAsync() {

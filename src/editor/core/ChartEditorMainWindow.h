@@ -24,9 +24,10 @@ public:
 
 private:
     void Created() override;
-    Ref<engine::Label> CurrentSegmentBPMText_, CurrentSegmentOffsetText_, CurrentSegmentCurrentBeatText_, CurrentSegmentCurrentReadableTimeText_, TotalMilliSecondText_, TapTimeText_;
-    DATA(ChartEditorSegmentInformationBar, CurrentSegmentBPMText_, CurrentSegmentOffsetText_, CurrentSegmentCurrentBeatText_, CurrentSegmentCurrentReadableTimeText_,
-         TotalMilliSecondText_, TapTimeText_)
+    Ref<engine::Label> CurrentSegmentBPMText_, CurrentSegmentOffsetText_, CurrentSegmentCurrentBeatText_, CurrentSegmentCurrentReadableTimeText_,
+        TotalMilliSecondText_, TapTimeText_;
+    DATA(ChartEditorSegmentInformationBar, CurrentSegmentBPMText_, CurrentSegmentOffsetText_, CurrentSegmentCurrentBeatText_,
+         CurrentSegmentCurrentReadableTimeText_, TotalMilliSecondText_, TapTimeText_)
     float Beat_ = 0;
 };
 
@@ -71,10 +72,10 @@ private:
     Ref<StagePropsControlMenuManager> StageControlMenu_;
     Ref<ChartEditorMenuAsset> EditorAssets_;
     Ref<ChartEditorFunctionUtility> EditorUtility_;
-    DATA(ChartEditorMainWindow, InteractiveBlockImage_, HideWhenNotSplitCanvas_, ErrorButton_, RevertButton_, ForwardButton_, RefreshButton_, MakeBackupButton_,
-         OpenSettingMenuButton_, DefintionListButton_, StageStatsMenuButton_, CopyButton_, EditButton_, DeleteButton_, CreateButton_, DraggableSquareArea_,
-         SegmentInformationBar_, MainDisplay_, EditorMenu_, PerferenceSettingMenu_, DefinitionListMenu_, StageControlMenu_, EditorAssets_,
-         EditorUtility_)
+    DATA(ChartEditorMainWindow, InteractiveBlockImage_, HideWhenNotSplitCanvas_, ErrorButton_, RevertButton_, ForwardButton_, RefreshButton_,
+         MakeBackupButton_, OpenSettingMenuButton_, DefintionListButton_, StageStatsMenuButton_, CopyButton_, EditButton_, DeleteButton_,
+         CreateButton_, DraggableSquareArea_, SegmentInformationBar_, MainDisplay_, EditorMenu_, PerferenceSettingMenu_, DefinitionListMenu_,
+         StageControlMenu_, EditorAssets_, EditorUtility_)
 
     Ref<StageCharterMenu> CharterMenu_;
 };

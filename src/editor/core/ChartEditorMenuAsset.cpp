@@ -25,7 +25,7 @@ std::shared_ptr<EditorModeStageChart> ChartEditorMenuAsset::CurrentChart() const
 
 int ChartEditorMenuAsset::CurrentSongPositionInMilliSecond() const { return SongPositionSlider->Value(); }
 
-// --- The history -----------------------------------------------------------------------------------------------------------------------
+// --- The history ------------------------------------------------------------------------------------------------------------------------
 
 void ChartEditorMenuAsset::SaveChartRecord() {
     const auto future = ChartRecords_.begin() + long(Current_) + 1;
@@ -49,7 +49,7 @@ void ChartEditorMenuAsset::ForwardChartRecord() {
     if (HasFutureRecord()) ++Current_;
 }
 
-// --- The files ---------------------------------------------------------------------------------------------------------------------------
+// --- The files --------------------------------------------------------------------------------------------------------------------------
 
 std::filesystem::path ChartEditorMenuAsset::WriteChartPath() const { return PreStageDataHolder::Current().ChartLoadPath; }
 

@@ -50,7 +50,9 @@ public:
     static bool AddToSelection(int segmentOffset, const Ref<ChartEditorNoteTarget>& note) { return Add(segmentOffset, NoteTargets_, note); }
     static bool AddToSelection(int segmentOffset, const Ref<ChartEditorActionTarget>& action) { return Add(segmentOffset, ActionTargets_, action); }
     static bool RemoveFromSelection(int segmentOffset, const Ref<ChartEditorNoteTarget>& note) { return Remove(segmentOffset, NoteTargets_, note); }
-    static bool RemoveFromSelection(int segmentOffset, const Ref<ChartEditorActionTarget>& action) { return Remove(segmentOffset, ActionTargets_, action); }
+    static bool RemoveFromSelection(int segmentOffset, const Ref<ChartEditorActionTarget>& action) {
+        return Remove(segmentOffset, ActionTargets_, action);
+    }
     static bool ContainsInSelection(const Ref<ChartEditorNoteTarget>& note) { return std::ranges::count(NoteTargets_, note) > 0; }
     static bool ContainsInSelection(const Ref<ChartEditorActionTarget>& action) { return std::ranges::count(ActionTargets_, action) > 0; }
     static void Clear();

@@ -17,7 +17,9 @@ ChartEditorScreenRefreshHelper::Marks& ChartEditorScreenRefreshHelper::Of(int se
 }
 
 using Setting = ChartEditorPerferenceSetting;
-int ChartEditorScreenRefreshHelper::GetTrailLengthIndex() { return std::clamp(Setting::Current().EditorTrailLengthPerBeatIndex, 0, TrailLengthCount - 1); }
+int ChartEditorScreenRefreshHelper::GetTrailLengthIndex() {
+    return std::clamp(Setting::Current().EditorTrailLengthPerBeatIndex, 0, TrailLengthCount - 1);
+}
 int ChartEditorScreenRefreshHelper::GetTrailHeightIndex() { return std::clamp(Setting::Current().EditorTrailHeightIndex, 0, TrailHeightCount - 1); }
 
 void ChartEditorScreenRefreshHelper::SetTrailLegnthIndex(int index) {

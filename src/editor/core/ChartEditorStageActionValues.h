@@ -16,7 +16,9 @@ struct ChartEditorStageActionValues {
     IntermediateStageAction MakeAction() const;
 
     bool MovesVector() const { return Type == StageActionType::MoveCamera || Type == StageActionType::MoveStage; }
-    bool MovesComponent() const { return Type == StageActionType::S_MoveCamera || Type == StageActionType::S_MoveStage || Type == StageActionType::S_MoveTrail; }
+    bool MovesComponent() const {
+        return Type == StageActionType::S_MoveCamera || Type == StageActionType::S_MoveStage || Type == StageActionType::S_MoveTrail;
+    }
     bool BelongsToTrail() const { return Type == StageActionType::S_MoveTrail || Type >= StageActionType::ChangeOpacity; }
 
     StageActionType Type;

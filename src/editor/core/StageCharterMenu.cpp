@@ -32,7 +32,7 @@ Task<> ChartEditorEntrance::Run() {
     co_await editor->Instantiate<StageCharterMenu>(&Object())->PrepareForSongAsync();
 }
 
-// --- The bar -----------------------------------------------------------------------------------------------------------------------------
+// --- The bar ----------------------------------------------------------------------------------------------------------------------------
 
 void StageCharterMenu::Created() {
     DataSource_ = engine::ObjectLoop::Find<StageDataSource>();

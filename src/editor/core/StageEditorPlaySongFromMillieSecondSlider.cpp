@@ -16,13 +16,16 @@ COMPONENT(StageEditorPlaySongFromMillieSecondSlider)
 using engine::Input;
 
 void StageEditorPlaySongFromMillieSecondSlider::Created() {
-    engine::Watch(this, [] { return StageDataSource::TotalSongLengthInMillieSecond(); }, [this](int length) {
-        MaximumSliderValue_ = std::max(length - 1, MinimumSliderValue);
-        Slider_->SetRange(float(MinimumSliderValue), float(MaximumSliderValue_));
-    });
+    engine::Watch(
+        this, [] { return StageDataSource::TotalSongLengthInMillieSecond(); },
+        [this](int length) {
+            MaximumSliderValue_ = std::max(length - 1, MinimumSliderValue);
+            Slider_->SetRange(float(MinimumSliderValue), float(MaximumSliderValue_));
+        });
     // What moves the stage from elsewhere has already shown it there.
-    engine::WatchChanges(this, [] { return StageDataSource::ReactivePlaySongFromMillieSecond; },
-                         [this](int position) { Slider_->SetValueSilently(float(std::clamp(position, MinimumSliderValue, MaximumSliderValue_))); });
+    engine::WatchChanges(
+        this, [] { return StageDataSource::ReactivePlaySongFromMillieSecond; },
+        [this](int position) { Slider_->SetValueSilently(float(std::clamp(position, MinimumSliderValue, MaximumSliderValue_))); });
     Slider_->OnChange(this, [this](float) { Object().FindAbove<StageCharterMenu>()->CharterAdjustPlaySongFromMillieSecond(Value()); });
 }
 
@@ -43,7 +46,8 @@ void StageEditorPlaySongFromMillieSecondSlider::Step(StepKeys& keys, const StepK
         keys.LastDownTime = engine::Clock::RealTime();
         return SetValue(Value() + keys.Direction * pressStep);
     }
-    const bool isHeld = (Input::IsHeld(keys.Arrow) && !Input::WentDown(others.Arrow)) || (Input::IsHeld(keys.Letter) && !Input::WentDown(others.Letter));
+    const bool isHeld =
+        (Input::IsHeld(keys.Arrow) && !Input::WentDown(others.Arrow)) || (Input::IsHeld(keys.Letter) && !Input::WentDown(others.Letter));
     if (isHeld && engine::Clock::RealTime() - keys.LastDownTime >= holdSeconds) SetValue(Value() + keys.Direction * holdStep);
 }
 

@@ -17,7 +17,6 @@ public:
 
     int Value() const { return int(Slider_->Value()); }
     void SetValue(int millieSecond);
-    float NormalizedValue() const { return MaximumSliderValue_ > 0 ? float(Value()) / float(MaximumSliderValue_) : 0; }
 
 private:
     /// One direction of the keys: a press is a step, and from half a second on every frame is a small one.

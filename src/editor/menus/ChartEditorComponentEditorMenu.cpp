@@ -22,7 +22,7 @@ COMPONENT(MultiSelectionValueSelector)
 COMPONENT(StagePositionDefintionEditor)
 COMPONENT(ChartEditorComponentEditorMenu)
 
-// --- One question at a time ------------------------------------------------------------------------------------------------------------------
+// --- One question at a time -------------------------------------------------------------------------------------------------------------
 
 class ChartEditorComponentEditorMenu::Question {
 public:
@@ -53,7 +53,8 @@ Task<IntermediateStageAction> ChartEditorComponentEditorMenu::CreateStageActionF
     co_return co_await StageActionEditor_->EditAsync(ChartEditorStageActionValues::Of(*actionTemplate));
 }
 
-Task<std::shared_ptr<StagePositionDefinition>> ChartEditorComponentEditorMenu::EditDefinitionAsync(std::shared_ptr<StagePositionDefinition> definition) {
+Task<std::shared_ptr<StagePositionDefinition>>
+ChartEditorComponentEditorMenu::EditDefinitionAsync(std::shared_ptr<StagePositionDefinition> definition) {
     const Question question(*this);
     co_return co_await StagePositionEditor_->EditAsync(definition);
 }
@@ -73,13 +74,15 @@ Task<std::optional<ChartEditorComponentsContainer>> ChartEditorComponentEditorMe
         co_return isCanceled ? std::nullopt : std::optional(copies);
     }
     const bool areHeld = std::ranges::all_of(notes, [](const Note& note) { return dynamic_cast<AEditorModeLongNoteBaseInfo*>(note.get()); });
-    const auto change = co_await MultiSelectionEditor_->SelectValueAsync({.Duration = (notes.empty() || actions.empty()) && areHeld, .Rotation = actions.empty()});
+    const auto change =
+        co_await MultiSelectionEditor_->SelectValueAsync({.Duration = (notes.empty() || actions.empty()) && areHeld, .Rotation = actions.empty()});
     if (!change) co_return std::nullopt;
     for (const Note& note : notes) {
         const Note& copy = copies.Notes.emplace_back(note->DeepCopy());
         copy->SetNotePosition(RotateNotePosition(copy->PositionType, change->NoteRotation));
         copy->SetHitBeat(copy->HitBeat() + change->StartBeat);
-        if (auto* held = dynamic_cast<AEditorModeLongNoteBaseInfo*>(copy.get())) held->SetDurationInBeat(held->DurationInBeat() + change->DurationBeat);
+        if (auto* held = dynamic_cast<AEditorModeLongNoteBaseInfo*>(copy.get()))
+            held->SetDurationInBeat(held->DurationInBeat() + change->DurationBeat);
     }
     for (const auto& action : actions) {
         const auto& copy = copies.StageActions.emplace_back(action->DeepCopy());
@@ -96,7 +99,7 @@ Task<bool> AChartEditorBaseMenu::WaitForSelectionAsync() {
     co_return chosen == 0;
 }
 
-// --- What to add -------------------------------------------------------------------------------------------------------------------------------
+// --- What to add ------------------------------------------------------------------------------------------------------------------------
 
 void ChartComponentTypeSelector::Created() {
     Add("ChartEditor_Type_Note", NoteChosen{});
@@ -122,7 +125,7 @@ Task<ChartComponentTypeSelector::Choice> ChartComponentTypeSelector::SelectTypeA
     co_return *Choice_;
 }
 
-// --- A note ------------------------------------------------------------------------------------------------------------------------------------
+// --- A note -----------------------------------------------------------------------------------------------------------------------------
 
 template <class T>
 static std::vector<std::string> TextsOf(std::initializer_list<T> values) {
@@ -141,7 +144,8 @@ static std::vector<std::string> TrailNames() {
 }
 
 void NoteEditMenu::Created() {
-    NoteTypeSelector_->SetUpChoices(TextsOf({NoteType::Short, NoteType::Catch, NoteType::Swipe, NoteType::Long, NoteType::Clong, NoteType::Compound}));
+    NoteTypeSelector_->SetUpChoices(
+        TextsOf({NoteType::Short, NoteType::Catch, NoteType::Swipe, NoteType::Long, NoteType::Clong, NoteType::Compound}));
     DirectionSelector_->SetUpChoices(TextsOf({SwipeDirection::Out, SwipeDirection::In}));
     NotePositionSelector_->SetUpChoices(TrailNames());
     DurationBeatSelector_->SetValue(1);
@@ -160,9 +164,12 @@ Task<std::shared_ptr<AEditorModeNoteBaseInfo>> NoteEditMenu::EditAsync(std::shar
     NoteTypeSelector_->SetValue(std::string(engine::NameOf(basedComponent->GetNoteType())));
     NotePositionSelector_->SetValue(basedComponent->PositionTypeChartFormatString());
     StartBeatSelector_->SetValue(double(basedComponent->HitBeat()));
-    if (const auto* swipe = dynamic_cast<EditorModeSwipeNoteInfo*>(basedComponent.get())) DirectionSelector_->SetValue(std::string(engine::NameOf(swipe->Direction)));
-    if (const auto* held = dynamic_cast<AEditorModeLongNoteBaseInfo*>(basedComponent.get())) DurationBeatSelector_->SetValue(double(held->DurationInBeat()));
-    if (const auto* compound = dynamic_cast<EditorModeCompoundNoteInfo*>(basedComponent.get())) CompoundHitTimeSelector_->SetValue(compound->MaxHitTime);
+    if (const auto* swipe = dynamic_cast<EditorModeSwipeNoteInfo*>(basedComponent.get()))
+        DirectionSelector_->SetValue(std::string(engine::NameOf(swipe->Direction)));
+    if (const auto* held = dynamic_cast<AEditorModeLongNoteBaseInfo*>(basedComponent.get()))
+        DurationBeatSelector_->SetValue(double(held->DurationInBeat()));
+    if (const auto* compound = dynamic_cast<EditorModeCompoundNoteInfo*>(basedComponent.get()))
+        CompoundHitTimeSelector_->SetValue(compound->MaxHitTime);
     co_return co_await WaitForSelectionAsync() ? MakeNote(basedComponent->KeyIndex) : nullptr;
 }
 
@@ -179,7 +186,7 @@ std::shared_ptr<AEditorModeNoteBaseInfo> NoteEditMenu::MakeNote(const std::strin
     }
 }
 
-// --- A stage action ------------------------------------------------------------------------------------------------------------------------------
+// --- A stage action ---------------------------------------------------------------------------------------------------------------------
 
 using Kinds = PositionAngleStrings;
 static constexpr MoveKind OfferedKinds[] = {MoveKind::AbsAngle, MoveKind::Angle, MoveKind::AbsPosition, MoveKind::Position};
@@ -234,7 +241,7 @@ Task<IntermediateStageAction> StageActionEditMenu::EditAsync(ChartEditorStageAct
     co_return action.MakeAction();
 }
 
-// --- Several elements ------------------------------------------------------------------------------------------------------------------------------
+// --- Several elements -------------------------------------------------------------------------------------------------------------------
 
 Task<std::optional<MultiSelectionValueSelector::Values>> MultiSelectionValueSelector::SelectValueAsync(Asked asked) {
     StartBeatSelector_->SetValue(0);
@@ -246,10 +253,11 @@ Task<std::optional<MultiSelectionValueSelector::Values>> MultiSelectionValueSele
     co_return Values{float(StartBeatSelector_->Value()), float(DurationSelector_->Value()), int(NoteRotationSelector_->Value())};
 }
 
-// --- A layout of the trails ------------------------------------------------------------------------------------------------------------------------
+// --- A layout of the trails -------------------------------------------------------------------------------------------------------------
 
 void StagePositionDefintionEditor::Created() {
-    StagePositionNameInputField_->OnChange(this, [this](const std::string& text) { StagePositionNameInputField_->SetTextSilently(engine::ToLower(text)); });
+    StagePositionNameInputField_->OnChange(this,
+                                           [this](const std::string& text) { StagePositionNameInputField_->SetTextSilently(engine::ToLower(text)); });
     StagePositionInputField_->OnChange(this, &StagePositionDefintionEditor::ShowStats);
     CopyButton_->OnClick(this, [this] { engine::Clipboard::SetText(StagePositionInputField_->Text()); });
     AChartEditorBaseMenu::Created();
@@ -274,8 +282,8 @@ void StagePositionDefintionEditor::ShowStats() {
         std::string text;
         for (int trail = 0; trail < TrailCount; ++trail) {
             const auto& [place, angle] = layout.GetTrailRectTransformInfo(trail);
-            text += fmt::format("{}<pos=80>{}<pos=440>{}\n", NoteParser::ParseNotePositionToChartFormat(NotePosition(trail)), Vector3Extension::ToChartFormatString(place),
-                                Vector3Extension::ToChartFormatString(angle));
+            text += fmt::format("{}<pos=80>{}<pos=440>{}\n", NoteParser::ParseNotePositionToChartFormat(NotePosition(trail)),
+                                Vector3Extension::ToChartFormatString(place), Vector3Extension::ToChartFormatString(angle));
         }
         StatsText_->SetText(text);
     } catch (const engine::Error&) { // not yet a layout

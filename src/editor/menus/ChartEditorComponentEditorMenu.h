@@ -59,7 +59,8 @@ private:
     Ref<StringDropDownSelector> NoteTypeSelector_, DirectionSelector_, NotePositionSelector_;
     Ref<FloatSelector> StartBeatSelector_, DurationBeatSelector_;
     Ref<IntegerSelector> CompoundHitTimeSelector_;
-    DATA(NoteEditMenu, NoteTypeSelector_, DirectionSelector_, NotePositionSelector_, StartBeatSelector_, DurationBeatSelector_, CompoundHitTimeSelector_)
+    DATA(NoteEditMenu, NoteTypeSelector_, DirectionSelector_, NotePositionSelector_, StartBeatSelector_, DurationBeatSelector_,
+         CompoundHitTimeSelector_)
 };
 
 /// All values of a stage action. Only those that its kind has are shown.
@@ -73,8 +74,8 @@ private:
     Ref<engine::Label> Title_;
     Ref<StringDropDownSelector> PositionAngleSelector_, XYZSelector_, NotePositionSelector_, StageNameSelector_, EasingSelector_;
     Ref<FloatSelector> StartBeatSelector_, DurationSelector_, XValueSelector_, YValueSelector_, ZValueSelector_, NewValueSelector_;
-    DATA(StageActionEditMenu, Title_, PositionAngleSelector_, XYZSelector_, NotePositionSelector_, StageNameSelector_, EasingSelector_, StartBeatSelector_, DurationSelector_,
-         XValueSelector_, YValueSelector_, ZValueSelector_, NewValueSelector_)
+    DATA(StageActionEditMenu, Title_, PositionAngleSelector_, XYZSelector_, NotePositionSelector_, StageNameSelector_, EasingSelector_,
+         StartBeatSelector_, DurationSelector_, XValueSelector_, YValueSelector_, ZValueSelector_, NewValueSelector_)
 };
 
 /// Asks by how much several elements are to change.
@@ -140,7 +141,8 @@ private:
     Ref<StageActionEditMenu> StageActionEditor_;
     Ref<MultiSelectionValueSelector> MultiSelectionEditor_;
     Ref<StagePositionDefintionEditor> StagePositionEditor_;
-    DATA(ChartEditorComponentEditorMenu, SelfCanvas_, Ground_, TypeSelector_, NoteEditor_, StageActionEditor_, MultiSelectionEditor_, StagePositionEditor_)
+    DATA(ChartEditorComponentEditorMenu, SelfCanvas_, Ground_, TypeSelector_, NoteEditor_, StageActionEditor_, MultiSelectionEditor_,
+         StagePositionEditor_)
     int Questions_ = 0;
 };
 

@@ -22,7 +22,9 @@ void AStepSelector::AddSteps(std::initializer_list<double> steps) {
     const auto add = [this](const Ref<SceneObject>& side, double step) {
         const auto button = StepButton_->Instantiate<engine::Button>(side.Get());
         const std::string size = FloatExtensions::ToInvariantString(float(std::abs(step)));
-        button->Object().Find<engine::Label>(engine::Search::InactiveToo)->SetText((step > 0 ? "+" : "−") + size.substr(size.starts_with("0.") ? 1 : 0));
+        button->Object()
+            .Find<engine::Label>(engine::Search::InactiveToo)
+            ->SetText((step > 0 ? "+" : "−") + size.substr(size.starts_with("0.") ? 1 : 0));
         button->OnClick(this, [this, step] { SetValue(StepFrom(Value_, step)); });
     };
     for (const double step : steps) add(Lower_, -step);

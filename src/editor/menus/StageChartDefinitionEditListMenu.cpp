@@ -17,7 +17,8 @@ namespace QuorBrindlex {
 COMPONENT(StageDefinitionList)
 COMPONENT(StageChartDefinitionEditListMenu)
 
-StageDefinitionRow::StageDefinitionRow(const Ref<SceneObject>& object) : TextButtonWrapper(object), DeleteButton(object->FindByPath("DeleteButton")->Get<engine::Button>()) {}
+StageDefinitionRow::StageDefinitionRow(const Ref<SceneObject>& object)
+    : TextButtonWrapper(object), DeleteButton(object->FindByPath("DeleteButton")->Get<engine::Button>()) {}
 
 void StageChartDefinitionEditListMenu::Created() {
     HideButton_->OnClick(this, [this] { WindowController_->Hide(); });
@@ -61,7 +62,8 @@ void StageChartDefinitionEditListMenu::SetUpFunctionality() {
 
 Task<> StageChartDefinitionEditListMenu::AskAndDeleteAsync(std::shared_ptr<StagePositionDefinition> definition) {
     const std::string question = engine::FormatText(TextManager::GetParsedTextByKey("ChartEditor_Confirm_Delete"), definition->NewStagePositionName);
-    if (co_await DoubleChoiceMenu::GetDecisionAsync(question) == DoubleChoiceMenu::Decision::Yes) co_await EditorUtility_->DeleteDefintionAsync(definition);
+    if (co_await DoubleChoiceMenu::GetDecisionAsync(question) == DoubleChoiceMenu::Decision::Yes)
+        co_await EditorUtility_->DeleteDefintionAsync(definition);
 }
 
 } // namespace QuorBrindlex

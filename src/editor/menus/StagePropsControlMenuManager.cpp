@@ -15,7 +15,8 @@ COMPONENT(StagePropsControlMenuManager)
 using Trails = StageTrailsManager;
 
 void StagePropsControlMenuManager::Created() {
-    std::vector<std::string> props{TextManager::GetParsedTextByKey("ChartEditor_Family_MoveCamera"), TextManager::GetParsedTextByKey("ChartEditor_Family_MoveStage")};
+    std::vector<std::string> props{TextManager::GetParsedTextByKey("ChartEditor_Family_MoveCamera"),
+                                   TextManager::GetParsedTextByKey("ChartEditor_Family_MoveStage")};
     for (int trail = 0; trail < TrailCount; ++trail) props.push_back(NoteParser::ParseNotePositionToChartFormat(NotePosition(trail)));
     Props_->SetOptions(props);
     Props_->OnChange(this, &StagePropsControlMenuManager::ControlProp);
@@ -34,8 +35,10 @@ void StagePropsControlMenuManager::ControlProp(int index) {
     const auto trail = NotePosition(index - 2);
     Prop place, angle;
     if (index == 0) {
-        place = {[] { return StageMainCameraController::Instance->CameraPosition(); }, [](const Vector3& value) { StageMainCameraController::Instance->SetCameraPosition(value); }};
-        angle = {[] { return StageMainCameraController::Instance->CameraEularAngle(); }, [](const Vector3& value) { StageMainCameraController::Instance->SetCameraEularAngle(value); }};
+        place = {[] { return StageMainCameraController::Instance->CameraPosition(); },
+                 [](const Vector3& value) { StageMainCameraController::Instance->SetCameraPosition(value); }};
+        angle = {[] { return StageMainCameraController::Instance->CameraEularAngle(); },
+                 [](const Vector3& value) { StageMainCameraController::Instance->SetCameraEularAngle(value); }};
     } else if (index == 1) {
         place = {Trails::GetStagePosition, Trails::SetStagePosition};
         angle = {Trails::GetStageEularAngle, Trails::SetStageEularAngle};
@@ -47,15 +50,18 @@ void StagePropsControlMenuManager::ControlProp(int index) {
         };
         place = {[=] { return Trails::GetTrailPosition(trail); }, write(Trails::SetTrailPosition)};
         angle = {[=] { return Trails::GetTrailAngle(trail); }, write(Trails::SetTrailAngle)};
-        WidthSelector_->AssignFunctionality([=] { return Trails::GetTrailWidthScale(trail); }, [=](float scale) { Trails::SetTrailWidthScale(trail, scale); }, 0.05f, 1, "F2");
-        LengthSelector_->AssignFunctionality([=] { return Trails::GetTrailLengthScale(trail); }, [=](float scale) { Trails::SetTrailLengthScale(trail, scale); }, 0.05f, 1, "F2");
+        WidthSelector_->AssignFunctionality([=] { return Trails::GetTrailWidthScale(trail); },
+                                            [=](float scale) { Trails::SetTrailWidthScale(trail, scale); }, 0.05f, 1, "F2");
+        LengthSelector_->AssignFunctionality([=] { return Trails::GetTrailLengthScale(trail); },
+                                             [=](float scale) { Trails::SetTrailLengthScale(trail, scale); }, 0.05f, 1, "F2");
     }
     Bind(PositionSelectors_, place, 0.05f, 1);
     Bind(AngleSelectors_, angle, 3, 10);
     for (const auto& selector : {WidthSelector_, LengthSelector_}) selector->Object().Parent()->SetActive(index >= 2);
 }
 
-void StagePropsControlMenuManager::Bind(const std::vector<Ref<FloatFourButtonSelectorWithInput>>& selectors, const Prop& prop, float smallStep, float bigStep) {
+void StagePropsControlMenuManager::Bind(const std::vector<Ref<FloatFourButtonSelectorWithInput>>& selectors, const Prop& prop, float smallStep,
+                                        float bigStep) {
     for (int axis = 0; axis < int(selectors.size()); ++axis)
         selectors[std::size_t(axis)]->AssignFunctionality([=] { return prop.Read()[axis]; },
                                                           [=](float value) {

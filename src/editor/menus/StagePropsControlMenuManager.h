@@ -34,8 +34,8 @@ private:
     Ref<engine::DropDown> Props_;
     std::vector<Ref<FloatFourButtonSelectorWithInput>> PositionSelectors_, AngleSelectors_; // x, y and z
     Ref<FloatFourButtonSelectorWithInput> WidthSelector_, LengthSelector_;
-    DATA(StagePropsControlMenuManager, WindowController_, ExitButton_, CopyStagePositionDefinitionButton_, Props_, PositionSelectors_, AngleSelectors_, WidthSelector_,
-         LengthSelector_)
+    DATA(StagePropsControlMenuManager, WindowController_, ExitButton_, CopyStagePositionDefinitionButton_, Props_, PositionSelectors_,
+         AngleSelectors_, WidthSelector_, LengthSelector_)
 };
 
 } // namespace QuorBrindlex

@@ -17,7 +17,7 @@ COMPONENT(ChartEditorMainWindowDisplay)
 
 using Refresh = ChartEditorScreenRefreshHelper;
 
-// --- A section -----------------------------------------------------------------------------------------------------------------------------
+// --- A section --------------------------------------------------------------------------------------------------------------------------
 
 float ChartEditorMainDisplaySegmentDisplayer::Section::Beats() const {
     return TimeExtension::GetTatalBeatByMillieSecondAndBPM(float(LengthInMillieSecond), Notes->BPM);
@@ -74,7 +74,7 @@ void ChartEditorMainDisplaySegmentDisplayer::Hide(std::size_t family, bool hide)
     for (const auto& lane : Families_[family]) lane->SetActive(!hide);
 }
 
-// --- The timeline --------------------------------------------------------------------------------------------------------------------------
+// --- The timeline -----------------------------------------------------------------------------------------------------------------------
 
 void ChartEditorMainWindowDisplay::Created() {
     for (std::size_t i = 0; i < ChartEditorTrailFamily::All().size(); ++i) AddFamily(i);
@@ -91,7 +91,8 @@ void ChartEditorMainWindowDisplay::AddFamily(std::size_t index) {
         const auto name = TrailName_->Instantiate(Names_.Get());
         name->Find<engine::Label>()->SetText(lane.Name);
         const auto sign = name->Find<engine::Image>();
-        if (lane.NewAction.BelongsToTrail() || family.IsOfNotes()) sign->Color = ChartEditorColorSchemeHelper::GetTrailIndicatorColor(lane.NewAction.Trail);
+        if (lane.NewAction.BelongsToTrail() || family.IsOfNotes())
+            sign->Color = ChartEditorColorSchemeHelper::GetTrailIndicatorColor(lane.NewAction.Trail);
         names.push_back(name);
     }
     hider->OnClick(this, [this, index] {

@@ -61,8 +61,8 @@ private:
 
     std::shared_ptr<engine::Template> SegmentDisplayerTemplate_, BeatDisplayTemplate_, HiderButton_, TrailName_;
     Ref<SceneObject> ScrollViewRectTransform_, ContentRecTransform_, BeatDisplayContentRecTransform_, Names_;
-    DATA(ChartEditorMainWindowDisplay, SegmentDisplayerTemplate_, BeatDisplayTemplate_, HiderButton_, TrailName_, ScrollViewRectTransform_, ContentRecTransform_,
-         BeatDisplayContentRecTransform_, Names_)
+    DATA(ChartEditorMainWindowDisplay, SegmentDisplayerTemplate_, BeatDisplayTemplate_, HiderButton_, TrailName_, ScrollViewRectTransform_,
+         ContentRecTransform_, BeatDisplayContentRecTransform_, Names_)
 
     std::map<int, Part> Parts_; // by the offset of their sections; they stay as long as the editor
     std::vector<Section> Sections_;

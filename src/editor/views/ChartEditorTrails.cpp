@@ -27,7 +27,7 @@ COMPONENT(ChartEditorMainDisplayBeatDisplayer)
 
 using Selection = ChartEditorMultiSelectionDataHolder;
 
-// --- The buttons -------------------------------------------------------------------------------------------------------------------------
+// --- The buttons ------------------------------------------------------------------------------------------------------------------------
 
 static float StartOf(const AEditorModeNoteBaseInfo& note) { return note.HitBeat(); }
 static float StartOf(const AIntermediateBaseStageActionModel& action) { return action.StartBeat; }
@@ -90,7 +90,8 @@ void ChartEditorNoteBaseButton::ShowElement() {
     const auto color = [&]() -> const Color& {
         switch (Element_->GetNoteType()) {
         case NoteType::Swipe:
-            return dynamic_cast<EditorModeSwipeNoteInfo&>(*Element_).Direction == SwipeDirection::Out ? palette.GetCurrentSwipeOutColor() : palette.GetCurrentSwipeInColor();
+            return dynamic_cast<EditorModeSwipeNoteInfo&>(*Element_).Direction == SwipeDirection::Out ? palette.GetCurrentSwipeOutColor()
+                                                                                                      : palette.GetCurrentSwipeInColor();
         case NoteType::Long: return palette.CetCurrentLongNoteColor();
         case NoteType::Compound: return palette.GetCurrentCompoundNoteColor();
         case NoteType::Catch: return palette.GetCurrentCatchNoteColor();
@@ -103,7 +104,7 @@ void ChartEditorNoteBaseButton::ShowElement() {
 
 void ChartEditorActionTrailButton::ShowElement() { Text_->SetText(Element_->ToMinimumInfo()); }
 
-// --- The lanes ---------------------------------------------------------------------------------------------------------------------------
+// --- The lanes --------------------------------------------------------------------------------------------------------------------------
 
 void AChartEditorTrail::Begin(int segmentOffset, float lengthPerBeat, ChartEditorFunctionUtility& utility) {
     SegmentOffset_ = segmentOffset;
@@ -141,7 +142,9 @@ static int ComponentOf(const ChartEditorStageActionValues& action) { return acti
 
 bool ChartEditorStageActionTrail::Shows(const ChartEditorStageActionValues& action) const {
     if (action.Type != NewAction.Type || (action.BelongsToTrail() && action.Trail != NewAction.Trail)) return false;
-    if ((action.MovesVector() || action.MovesComponent()) && PositionAngleStrings::IsAngle(action.Kind) != PositionAngleStrings::IsAngle(NewAction.Kind)) return false;
+    if ((action.MovesVector() || action.MovesComponent()) &&
+        PositionAngleStrings::IsAngle(action.Kind) != PositionAngleStrings::IsAngle(NewAction.Kind))
+        return false;
     return !action.MovesComponent() || ComponentOf(action) == ComponentOf(NewAction);
 }
 
@@ -175,20 +178,22 @@ const std::vector<ChartEditorTrailFamily>& ChartEditorTrailFamily::All() {
             return lanes;
         };
         all.push_back({"Notes", trails({.Type = Type::ChangeStage}, 0)});
-        all.push_back({"ChangeStage", {{"changestage", {.Type = Type::ChangeStage, .StageName = StagePositionLibrary::DefaultStagePositionName::CLASSIC_HEXAGON}}}});
+        all.push_back({"ChangeStage",
+                       {{"changestage", {.Type = Type::ChangeStage, .StageName = StagePositionLibrary::DefaultStagePositionName::CLASSIC_HEXAGON}}}});
         for (const Type type : {Type::MoveCamera, Type::S_MoveCamera, Type::MoveStage, Type::S_MoveStage})
             all.push_back({std::string(engine::NameOf(type)), moves({.Type = type})});
         all.push_back({"ChangeOpacity", trails({.Type = Type::ChangeOpacity}, 0)});
         all.push_back({"ChangeTrailWidthScale", trails({.Type = Type::ChangeTrailWidthScale}, 1)});
         all.push_back({"ChangeTrailLengthScale", trails({.Type = Type::ChangeTrailLengthScale}, 1)});
         for (int trail = 0; trail < TrailCount; ++trail)
-            all.push_back({"S_MoveTrail_" + NoteParser::ParseNotePositionToChartFormat(NotePosition(trail)), moves({.Type = Type::S_MoveTrail, .Trail = NotePosition(trail)})});
+            all.push_back({"S_MoveTrail_" + NoteParser::ParseNotePositionToChartFormat(NotePosition(trail)),
+                           moves({.Type = Type::S_MoveTrail, .Trail = NotePosition(trail)})});
         return all;
     }();
     return families;
 }
 
-// --- The beats ---------------------------------------------------------------------------------------------------------------------------
+// --- The beats --------------------------------------------------------------------------------------------------------------------------
 
 void ChartEditorMainDisplayBeatDisplayer::SetUp(float maxBeat, float lengthPerBeat) {
     if (MaxBeat_ == maxBeat && LengthPerBeat_ == lengthPerBeat) return;
@@ -230,7 +235,9 @@ void ChartEditorMainDisplayBeatDisplayer::Draw(engine::Batch& batch, const engin
         for (auto division = divisions.begin(); division != divisions.end(); ++division) {
             if (!division->IsShown()) continue;
             for (const float part : division->Positions()) {
-                const bool isDrawn = std::any_of(divisions.begin(), division, [&](const auto& before) { return before.IsShown() && std::ranges::count(before.Positions(), part) > 0; });
+                const bool isDrawn = std::any_of(divisions.begin(), division, [&](const auto& before) {
+                    return before.IsShown() && std::ranges::count(before.Positions(), part) > 0;
+                });
                 if (!isDrawn) line(float(beat) + part, division->Color, 2);
             }
         }

@@ -15,7 +15,7 @@ COMPONENT(DraggableWindowController)
 
 using engine::Input, engine::ScreenToOwn;
 
-// --- The tool tip ----------------------------------------------------------------------------------------------------------------------------
+// --- The tool tip -----------------------------------------------------------------------------------------------------------------------
 
 void MouseToolTipMenu::Show(const std::string& text) {
     Text_->SetText(text);
@@ -32,7 +32,7 @@ void MouseToolTipMenu::Update() {
     Tip_->SetPosition({x, std::clamp(mouse.y, canvas.LowerLeft().y + size.y, canvas.UpperRight().y), 0});
 }
 
-// --- Selecting by a frame ----------------------------------------------------------------------------------------------------------------------
+// --- Selecting by a frame ---------------------------------------------------------------------------------------------------------------
 
 void DraggableSquareArea::StartDrag(const glm::vec2& screenPoint) {
     InitialPosition_ = ScreenToOwn(Object(), screenPoint);
@@ -56,7 +56,7 @@ bool DraggableSquareArea::RectTransformOverlaps(const SceneObject& target) const
     return low.x < otherHigh.x && otherLow.x < high.x && low.y < otherHigh.y && otherLow.y < high.y;
 }
 
-// --- A window ------------------------------------------------------------------------------------------------------------------------------------
+// --- A window ---------------------------------------------------------------------------------------------------------------------------
 
 void DraggableWindowController::Show() {
     Object().GetRect()->SetAnchoredPosition({0, 0});
@@ -75,7 +75,8 @@ void DraggableWindowController::Update() {
             if (std::abs(own[axis] - rect.LowerLeft()[axis]) < EdgeUnits_) return -1;
             return std::abs(own[axis] - rect.UpperRight()[axis]) < EdgeUnits_ ? 1 : 0;
         };
-        const bool isNear = glm::all(glm::greaterThan(own, rect.LowerLeft() - EdgeUnits_)) && glm::all(glm::lessThan(own, rect.UpperRight() + EdgeUnits_));
+        const bool isNear =
+            glm::all(glm::greaterThan(own, rect.LowerLeft() - EdgeUnits_)) && glm::all(glm::lessThan(own, rect.UpperRight() + EdgeUnits_));
         if (!isNear) return;
         Object().SetChildIndex(int(Object().Parent()->Children().size()) - 1);
         Edge_ = {edge(0), edge(1)};
