@@ -47,7 +47,8 @@ Task<> OnlineAccountUserInterfaceUtility::PromptUserToRegisterWithResultNoticeAs
     const auto outcome = co_await engine::Attempt(Online::RegisterUserAsync(account.GetEmail(), account.GetPassword()));
     const auto status = outcome.IsDone() ? *outcome.Value : GeneralError; // the servers were not reached
     if (status == Successful) AccountInformationMenu::Instance->ForgetPasswords();
-    co_await NotifyAsync(status == Successful ? "Cloud_Registration_Successful_Text" : fmt::format("Cloud_Registration_Failure_{}_Text", engine::NameOf(status)));
+    co_await NotifyAsync(status == Successful ? "Cloud_Registration_Successful_Text"
+                                              : fmt::format("Cloud_Registration_Failure_{}_Text", engine::NameOf(status)));
 }
 
 // --- AccountInformationMenu ----------------------------------------------------------------------------------------------------------

@@ -32,7 +32,8 @@ static std::string ReasonIn(const std::string& answer) {
 engine::Task<std::string> HostedServices::SendAsync(Request request) {
     if (CheckDependencies() != DependencyStatus::Available) throw engine::NetworkError("this build names no server for online services");
     engine::HttpRequest sent{.Address = TheServer().Address + "/" + engine::Http::EncodePath(request.Path),
-                             .Headers = {"Content-Type: application/json", "Game-Key: " + TheServer().Key, "Accept-Language: " + engine::Device::Facts().Language},
+                             .Headers = {"Content-Type: application/json", "Game-Key: " + TheServer().Key,
+                                         "Accept-Language: " + engine::Device::Facts().Language},
                              .LimitSeconds = TheServer().LimitSeconds,
                              .MostBytes = MostBytes,
                              .Method = std::move(request.Method),

@@ -80,7 +80,8 @@ void Manager::SignOutUser() {
 
 Task<Manager::DeleteAccountStatus> Manager::DeleteCurrentUserAsync() {
     RequireInitialized();
-    if (co_await DatabaseManager_->DeleteUserCloudDataAsync(AuthManager_->CurrentUser) != DatabaseOperationStatus::Successful) co_return DeleteAccountStatus::Failed;
+    const auto deleted = co_await DatabaseManager_->DeleteUserCloudDataAsync(AuthManager_->CurrentUser);
+    if (deleted != DatabaseOperationStatus::Successful) co_return DeleteAccountStatus::Failed;
     SaveManager::DeleteSignInInformationOnDisk();
     const auto outcome = co_await engine::Attempt(AuthManager_->DeleteCurrentUserAsync());
     co_return outcome.IsDone() ? DeleteAccountStatus::Successful : DeleteAccountStatus::Failed;

@@ -37,7 +37,8 @@ void SaveFileMenu::DefaultUpdateConfirm(SaveFileInformation local, SaveFileInfor
 
 Task<> SaveFileMenu::ConfirmUploadAsync(SaveFileInformation local, SaveFileInformation cloud, Upload upload) {
     NoButton_->SetInteractable(true);
-    const Choice choice = co_await CompareSaveFilesAsync(Text::GetParsedTextByKey("CloudManualUpload_InfoText"), std::move(cloud), std::move(local), "Yes", "No");
+    const std::string question = Text::GetParsedTextByKey("CloudManualUpload_InfoText");
+    const Choice choice = co_await CompareSaveFilesAsync(question, std::move(cloud), std::move(local), "Yes", "No");
     if (choice == Choice::Yes) co_await upload();
 }
 
@@ -96,7 +97,9 @@ Task<SaveFileMenu::Choice> SaveFileMenu::CompareSaveFilesAsync(std::string infor
 
 Task<> SaveFileMenu::CloseAsync() {
     const auto held = SelfCanvasGroup_->Hold();
-    const auto animate = [this](std::function<void(float)> step) { return engine::Animate(this, AnimationDurationInSecond, std::move(step), engine::StepClock::Unscaled); };
+    const auto animate = [this](std::function<void(float)> step) {
+        return engine::Animate(this, AnimationDurationInSecond, std::move(step), engine::StepClock::Unscaled);
+    };
     co_await animate([this](float progress) { MenuRectTransform_->SetScale({1, QuorEasing::EaseInOutSine(1, 0, progress), 1}); });
     co_await animate([this](float progress) { SelfCanvasGroup_->Alpha = 1 - progress; });
     Object().SetActive(false);

@@ -47,7 +47,8 @@ TEST_F(AccountTest, EachRefusalIsAStatusAndChangesNothing) {
     Server.Trouble = [](const std::string&) { return LoopbackServer::Reply{R"({"error":"TooManyRequests"})", 429}; };
     EXPECT_EQ(Await(Online::SignInUserAsync(Email, Password)), GeneralError);
     EXPECT_EQ(Await(Online::RegisterUserAsync(Email, Password)), Register::GeneralError);
-    for (const char* nonsense : {"<html>Welcome to this hotel's network</html>", "{}", R"({"userId":"","email":"a","accessToken":"b","refreshToken":"c","validSeconds":1})"}) {
+    for (const char* nonsense : {"<html>Welcome to this hotel's network</html>", "{}",
+                                 R"({"userId":"","email":"a","accessToken":"b","refreshToken":"c","validSeconds":1})"}) {
         Server.Trouble = [=](const std::string&) { return LoopbackServer::Reply{nonsense}; };
         EXPECT_EQ(Await(Online::SignInUserAsync(Email, Password)), GeneralError) << nonsense;
         EXPECT_THROW(Await(Online::RegisterUserAsync(Email, Password)), engine::NetworkError);

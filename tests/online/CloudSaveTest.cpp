@@ -69,7 +69,8 @@ TEST_F(CloudSaveTest, ADownloadServesForTwoMinutesAndOnlyItsOwnPlayer) {
 
 TEST_F(CloudSaveTest, WhatArrivesBrokenIsNoSave) {
     CloudSave() = {{"CloudSave-SerialKey", "whole"}};
-    const LoopbackServer::Reply broken[] = {{R"({"CloudSave-SerialKey":"who)"}, {"[1,2]"}, {"<html>"}, {""}, {"", 404}, {"{}", 500}, {"{}", 200, true, "Content-Length: 900"}};
+    const LoopbackServer::Reply broken[] = {{R"({"CloudSave-SerialKey":"who)"}, {"[1,2]"}, {"<html>"}, {""}, {"", 404}, {"{}", 500},
+                                           {"{}", 200, true, "Content-Length: 900"}};
     for (const auto& reply : broken) {
         Server.Trouble = [&](const std::string&) { return reply; };
         const auto [status, save] = Await(Online::GetSaveDataFromCloudAsync());

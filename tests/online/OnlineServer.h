@@ -46,8 +46,9 @@ private:
     static std::string IdOf(const std::string& email) { return "id-" + email.substr(0, email.find('@')); }
     static Reply Refuse(const char* reason) { return {fmt::format(R"({{"error":"{}"}})", reason), 400}; }
     Reply Enter(const std::string& email) {
-        return {fmt::format(R"({{"userId":"{2}","email":"{0}","accessToken":"access{1} {0}","refreshToken":"refresh{1} {0}","validSeconds":3600}})", email, Renewals,
-                            IdOf(email))};
+        return {fmt::format(
+            R"({{"userId":"{2}","email":"{0}","accessToken":"access{1} {0}","refreshToken":"refresh{1} {0}","validSeconds":3600}})", email,
+            Renewals, IdOf(email))};
     }
     bool IsSignedIn(const std::string& request) const { return request.contains(fmt::format("Authorization: Bearer access{} ", Renewals)); }
 

@@ -87,8 +87,8 @@ Task<> PlayerSettingCloudAccountSignedInSetting::SignOutAsync() {
 
 Task<> PlayerSettingCloudAccountSignedInSetting::DeleteAsync() {
     if (co_await DoubleChoiceMenu::GetDecisionAsync(Text("Cloud_Confirm_DeleteAccoumt")) == Decision::No) co_return;
-    const auto status = co_await Online::DeleteCurrentUserAsync();
-    co_await NoticeMenu::DisplayAsync(Text(status == Online::DeleteAccountStatus::Successful ? "Cloud_DeleteAccount_Successful" : "Cloud_DeleteAccount_Failed"));
+    const bool isDeleted = co_await Online::DeleteCurrentUserAsync() == Online::DeleteAccountStatus::Successful;
+    co_await NoticeMenu::DisplayAsync(Text(isDeleted ? "Cloud_DeleteAccount_Successful" : "Cloud_DeleteAccount_Failed"));
 }
 
 // --- The save ------------------------------------------------------------------------------------------------------------------------

@@ -87,8 +87,9 @@ Task<> PlayerSettingCloudVersionQuestion1Display::UpdateResultDisplayAsync() {
         option1 = first.second, option2 = second.second;
     }
     co_await std::move(cover);
+    const std::string lastDay = DateTimeExtensions::ToDayString(question.EndDate());
     QuestionCollectDateText_->SetText(DisplayingRealtimeResult_ ? Text("version_question_answer_collect_realtime")
-                                                                : engine::FormatText(Text("version_question_answer_collect_date"), DateTimeExtensions::ToDayString(question.EndDate())));
+                                                                : engine::FormatText(Text("version_question_answer_collect_date"), lastDay));
     CurrentResultDiplay_->UpdateDisplay(option1, option2, question.Option1String(), question.Option2String());
     co_await CurrentResultDiplay_->PlayHideCoverAnimationAsync(CoverSeconds);
 }
@@ -135,7 +136,8 @@ Task<> PlayerSettingCloudVersionQuestionResultDisplay::PlayerCoverUpAnimationaAs
 
 Task<> PlayerSettingCloudVersionQuestionResultDisplay::PlayHideCoverAnimationAsync(float durationInSecond) {
     co_await engine::Animate(
-        this, durationInSecond, [this](float progress) { LoadingOverlayImage_->Color.A = QuorEasing::EaseInOutSine(1, 0, progress); }, engine::StepClock::Unscaled);
+        this, durationInSecond, [this](float progress) { LoadingOverlayImage_->Color.A = QuorEasing::EaseInOutSine(1, 0, progress); },
+        engine::StepClock::Unscaled);
 }
 
 void PlayerSettingCloudVersionQuestionResultDisplay::UpdateDisplay(int option1VoteCount, int option2VoteCount, const std::string& option1String,

@@ -48,8 +48,9 @@ private:
     Ref<engine::Button> ViewCompleteQuestionButton_, SwitchResultButton_, CastVoteButton_;
     Ref<PlayerSettingCloudVersionQuestionResultDisplay> CurrentResultDiplay_;
     std::shared_ptr<VersionTruthAndFalseQuestionDataAsset> VersionQuestion1Object_;
-    DATA(PlayerSettingCloudVersionQuestion1Display, SelfCanvasGroup_, QuestionTitleText_, QuestionSubTitleText_, QuestionStatementText_, QuestionCollectDateText_,
-         UserVoteText_, ViewCompleteQuestionButton_, SwitchResultButton_, CastVoteButton_, CurrentResultDiplay_, VersionQuestion1Object_)
+    DATA(PlayerSettingCloudVersionQuestion1Display, SelfCanvasGroup_, QuestionTitleText_, QuestionSubTitleText_, QuestionStatementText_,
+         QuestionCollectDateText_, UserVoteText_,
+         ViewCompleteQuestionButton_, SwitchResultButton_, CastVoteButton_, CurrentResultDiplay_, VersionQuestion1Object_)
     bool DisplayingRealtimeResult_ = true; // else the final counts
 };
 
