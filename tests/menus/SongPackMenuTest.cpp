@@ -182,6 +182,14 @@ TEST_F(SongPackMenuTest, ThePacksMemoriesOpenInTheViewer) {
     ObjectLoop::FindAll<MemoryItemSideMenuItemController>().front()->Object().Name = "FirstMemory";
     TapStill("FirstMemory");
     EXPECT_TRUE(ObjectLoop::Find<MemoryItemViewMenu>()->IsDisplaying());
+
+    Load(SceneNames::SelectionMenu);
+    Pass(2s);
+    TapStill("InfoMenu/ShowMenuButton");
+    TapStill("MemoryItemMenuButton");
+    ObjectLoop::FindAll<MemoryItemSideMenuItemController>().front()->Object().Name = "FirstMemory";
+    TapStill("FirstMemory");
+    EXPECT_TRUE(ObjectLoop::Find<MemoryItemViewMenu>()->IsDisplaying());
     Screenshot("pack-memory");
 }
 
