@@ -96,6 +96,28 @@ TEST_F(DeveloperMenuTest, TheSaveAndThePlayersFlagsAreEdited) {
     for (const char* page : {"Content", "Other", "Figures"}) OpenPage(page);
 }
 
+TEST_F(DeveloperMenuTest, TestScenesAreOneButtonAway) {
+    const struct {
+        const char *Button, *Scene;
+    } cases[] = {{"TestSceneButton", "test"}, {"UIStoryBoardPlaygroundButton", "StoryBoardPlayground"}};
+    for (const auto& [button, scene] : cases) {
+        OpenPage("Other");
+        Tap(button);
+        PassUntil(scene, [scene] { return engine::Scenes::CurrentName() == scene; });
+        Pass(2s);
+        if (scene == std::string("test")) {
+            Tap("Beats/120");
+            Pass(2s);
+            EXPECT_NEAR(std::stof(engine::ObjectLoop::FindByPath("BeatCountText")->Get<engine::Label>()->Text()), 4, 0.2f);
+        }
+        Tap("Canvas/Back");
+        PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+        Pass(5s);
+        Tap("DeveloperMenu/DisplayButton");
+        Pass(500ms);
+    }
+}
+
 TEST_F(DeveloperMenuTest, SongsComeFromTheDevelopersServer) {
     std::string catalogue = R"({"Sketch/chart.easy.txt": {"Size": 5, "ModificationDate": "2024-05-17T10:30:05Z"}})";
     LoopbackServer server([&](const std::string& path) -> LoopbackServer::Reply { return {path == "/catalog" ? catalogue : "chart"}; });
