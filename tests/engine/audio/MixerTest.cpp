@@ -218,6 +218,23 @@ TEST_F(MixerTest, SingleShotsBeginAtAFixedDistanceFromTheClockOfTheirFrame) {
     }
 }
 
+TEST_F(MixerTest, SingleShotsCanWaitForAnExactSample) {
+    const std::int64_t begin = Now() + 3210;
+    Source->PlayOnceAt(Numbered(500), double(begin) / AudioClip::Rate);
+    Source->PlayOnceAt(Numbered(500), double(begin + 1000) / AudioClip::Rate);
+    Frames(7);
+    EXPECT_EQ(HeardAt(begin - 1), -1);
+    for (const int clip : {0, 1000}) {
+        EXPECT_EQ(HeardAt(begin + clip), 0);
+        EXPECT_EQ(HeardAt(begin + clip + 499), 499);
+        EXPECT_EQ(HeardAt(begin + clip + 500), -1);
+    }
+    const std::int64_t late = Now() - 300;
+    Source->PlayOnceAt(Numbered(5000), double(late) / AudioClip::Rate);
+    Frames(4);
+    EXPECT_EQ(HeardAt(late + 2000), 2000); // as if it had been in time
+}
+
 TEST_F(MixerTest, SingleShotsSoundBesideTheClipAtTheLiveVolume) {
     const auto level = [&] { return Heard_.back() * 32768; };
     const auto flat = AudioClip::FromSamples(std::vector<std::int16_t>(60'000, 8000));
