@@ -170,9 +170,14 @@ TEST_F(ChartEditorTest, TheTimelineTakesTheAuthorsScaleAndLines) {
 
 TEST_F(ChartEditorTest, AnAuthorLeavesTheEditorByTheStagesOwnMenu) {
     Open("n short lt 1\n");
+    Select("Notes lt", 1.05f);
+    Strike(Key::E); // and never answers
+    Pass(100ms);
     Tap("PauseCanvas/PauseButton");
     Tap("PauseCanvas/ReturnButton");
     PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+    EXPECT_FALSE(Selection::IsHoldingData());
+    EXPECT_EQ(Written(), "section offset:0 bpm:60\nn short lt 1\n\n");
 }
 
 TEST_F(ChartEditorTest, ALayoutFollowsItsNameIntoTheActionsThatUseIt) {
@@ -315,4 +320,13 @@ TEST(ChartEditorNumbersTest, NotesTurnAroundTheSixTrails) {
     EXPECT_EQ(turn(NotePosition::LeftTop, -1), NotePosition::RightTop);
     EXPECT_EQ(turn(NotePosition::RightTop, 7), NotePosition::LeftTop);
     EXPECT_EQ(turn(NotePosition::LeftCenter, -8), NotePosition::RightTop);
+}
+
+TEST_F(ChartEditorTest, ANewChartBeginsWithOneLine) {
+    Open("");
+    DoubleClick("Notes rt", 1);
+    EXPECT_EQ(Written(), "section offset:0 bpm:60\nn short rt 1\n");
+    Strike(Key::Space);
+    PassUntil("the play", [] { return !StageDataSource::SongIsPaused(); });
+    Pass(4s);
 }
