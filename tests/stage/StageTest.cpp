@@ -340,8 +340,9 @@ TEST_F(StageTest, EveryKindOfLineIsPlayedAndWrittenBack) {
         storyBoard += fmt::format("a storyboard text title {} 30 0 500 linear\n", property);
 
     const std::string beforeStart = "section offset:-60000 bpm:60\na changeopacity Trail lt 0 1 0.5 linear\n",
-                      section = "section offset:0 bpm:120",
-                      unwritten = " beat:no\nbeat range 0:8 offset:0 bpm:120\nbeat single 0:5000\n; a remark\n/*\nn nonsense\n*/";
+                      section = "section offset:0 bpm:120 beat:no",
+                      beats = "\nbeat range 0:8 offset:0 bpm:120\nbeat single 0:5000",
+                      unwritten = "\n; a remark\n/*\nn nonsense\n*/";
     std::string lines =
         "\nn short lt 1\nn catch lc 1.5\nn swipe In lb 2\nn swipe Out rb 2\nn long rc 3 4:fast\nn clong rt 3 4\nn compound lt 5 7 3";
     for (int beat = 0; const char* way : {"position", "abs_position", "angle", "abs_angle"})
@@ -353,11 +354,11 @@ TEST_F(StageTest, EveryKindOfLineIsPlayedAndWrittenBack) {
              "a changetrailscale length lt 2 4 1 linear\na changecolor Trial 4 1 255_0_0_255 lt linear\n"
              "a changecolor hitbox_default 4 1 0_255_0_255 lb linear\na changecolor hitbox_pressed 4 1 0_255_0_255 lb linear\n"
              "a cameraeffect main blur 0.5 4 1 linear\na cameraeffect ui color 255_128_0_255 4 1 linear\na enableautohit 4 1\na "
-             "disableinput 4 1\n"
-             "define NoteSpeed fast 0:1 1000:2.5\ndefine StagePosition own 1,2,3 0,0,240 2.7,0,0 0,0,180 1.35,-2.35,0 0,0,120 "
-             "-1.35,-2.35,0 0,0,60 "
-             "-2.7,0,0 0,0,0 -1.35,2.35,0 0,0,300";
-    const std::string written = beforeStart + section + lines;
+             "disableinput 4 1";
+    const std::string definitions =
+        "\ndefine NoteSpeed fast 0:1 1000:2.5\ndefine StagePosition own 1,2,3 0,0,240 2.7,0,0 0,0,180 1.35,-2.35,0 0,0,120 "
+        "-1.35,-2.35,0 0,0,60 -2.7,0,0 0,0,0 -1.35,2.35,0 0,0,300";
+    const std::string written = beforeStart + section + lines + beats + definitions;
 
     const auto file = Folder() / "chart.test.txt";
     const auto read = [&] {
@@ -365,7 +366,7 @@ TEST_F(StageTest, EveryKindOfLineIsPlayedAndWrittenBack) {
         PassUntil("the chart", [&] { return task.IsDone(); });
         return task.Take().first;
     };
-    for (const std::string& text : {storyBoard + beforeStart + section + unwritten + lines, written}) {
+    for (const std::string& text : {storyBoard + beforeStart + section + beats + unwritten + lines + definitions, written}) {
         Request(text, 6); // an action that fails is logged, and fails the test
         Load(SceneNames::Stage);
         AwaitStart();
