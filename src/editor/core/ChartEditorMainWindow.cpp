@@ -84,7 +84,8 @@ void ChartEditorMainWindow::Update() {
     if (!CharterMenu_) return;
     FollowSongPosition();
     ShowWhatCanBeDone();
-    if (EditorMenu_->MenuIsShowing() || PerferenceSettingMenu_->MenuIsShowing() || DefinitionListMenu_->MenuIsShowing()) return;
+    const bool isAsked = EditorMenu_->MenuIsShowing() || PerferenceSettingMenu_->MenuIsShowing() || DefinitionListMenu_->MenuIsShowing();
+    if (isAsked || CommonMenu::IsShowing()) return;
     SelectByDragging();
     RunShortcuts();
 }

@@ -8,6 +8,7 @@
 #include "engine/scene/LoadTemplate.h"
 #include "foundation/TimeExtension.h"
 #include "stage/StageDataSource.h"
+#include "ui/GenericMenu.h"
 
 namespace QuorBrindlex {
 
@@ -56,7 +57,7 @@ Task<> StageCharterMenu::PrepareForSongAsync() {
 }
 
 void StageCharterMenu::Update() {
-    if (!ButtonsInteracterable()) return;
+    if (!ButtonsInteracterable() || CommonMenu::IsShowing()) return;
     if (StageDataSource::SongIsPaused() != PlayButton_->Object().IsActiveSelf()) OnPause(StageDataSource::SongIsPaused()); // by the stage's own menu
     if (engine::Input::WentDown(engine::Key::Space)) {
         if (StageDataSource::SongIsPaused()) engine::Start(PlayAsync());

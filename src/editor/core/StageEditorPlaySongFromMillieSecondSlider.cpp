@@ -6,6 +6,7 @@
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Watch.h"
 #include "stage/StageDataSource.h"
+#include "ui/GenericMenu.h"
 
 #include <algorithm>
 
@@ -34,7 +35,7 @@ void StageEditorPlaySongFromMillieSecondSlider::SetValue(int millieSecond) {
 }
 
 void StageEditorPlaySongFromMillieSecondSlider::Update() {
-    if (!Slider_->IsInteractable()) return;
+    if (!Slider_->IsInteractable() || CommonMenu::IsShowing()) return;
     Step(Right_, Left_);
     Step(Left_, Right_);
 }
