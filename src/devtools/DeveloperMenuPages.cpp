@@ -154,6 +154,7 @@ class DeveloperMenuTestChart : public Component {
 COMPONENT(DeveloperMenuTestChart)
 
 void DeveloperMenuTestChart::Started() {
+    std::filesystem::create_directories(CharterHelper::TestChartDirectoryBasePath()); // so that its button can open it
     const auto enter = [this] { engine::Start(EnterStage()); };
     EnterStageButton_->OnClick(this, enter);
     ToggleExtension::AssignFunctionality(UseTestModeToggle_, [] { return CharterHelper::UseTestMode; }, CharterHelper::EnableTestMode);

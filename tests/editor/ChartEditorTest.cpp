@@ -330,3 +330,30 @@ TEST_F(ChartEditorTest, ANewChartBeginsWithOneLine) {
     PassUntil("the play", [] { return !StageDataSource::SongIsPaused(); });
     Pass(4s);
 }
+
+TEST_F(ChartEditorTest, WindowsAreMovedAndResizedWithinTheirPart) {
+    Open("n short lt 1\n");
+    Tap("OpenSettingMenuButton");
+    const engine::SceneObject& window = *engine::ObjectLoop::FindByPath("Preferences");
+    const glm::vec2 size = window.GetRect()->Size(), bar = PlaceOf("Preferences/TopBar");
+    Swipe(bar, bar + glm::vec2(200, 0));
+    EXPECT_NEAR(window.GetRect()->AnchoredPosition().x, 200, 1);
+    Swipe(PlaceOf("Preferences/TopBar"), {1900, 300});
+    EXPECT_NEAR(window.GetRect()->AnchoredPosition().x, (1920 - size.x) / 2, 1) << "its edge is the screen's";
+
+    const glm::vec2 leftEdge = PlaceOf("Preferences") - glm::vec2(size.x / 2 - 3, 0);
+    Swipe(leftEdge, leftEdge - glm::vec2(100, 0));
+    EXPECT_NEAR(window.GetRect()->Size().x, size.x + 100, 1);
+    EXPECT_NEAR(window.GetRect()->OffsetMax().x, 960, 1) << "the other edge stays";
+}
+
+TEST_F(ChartEditorTest, LanesThatAreHiddenAreOutOfTheSelection) {
+    Open("n short lt 1\n");
+    Select("Notes lt", 1.05f);
+    Tap("Names/Notes");
+    EXPECT_FALSE(engine::ObjectLoop::FindByPath("Notes lt")->IsActive());
+    EXPECT_FALSE(Selection::IsHoldingData());
+    Tap("Names/Notes");
+    Select("Notes lt", 1.05f);
+    EXPECT_TRUE(Selection::IsHoldingData());
+}
