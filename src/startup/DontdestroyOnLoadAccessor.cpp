@@ -27,13 +27,14 @@ Task<> DontdestroyOnLoadAccessor::Run() {
         const auto fade = co_await engine::Attempt(AudioManager::Instance->FadeOutChannelAsync(AudioChannel::Music, 0.5f));
         if (fade.IsFailed()) engine::Log::Failure("the restart", fade.Error);
     }
-    engine::Guarded([] { return "the restart"; }, [] {
-        for (const auto& service : Get()) {
-            if (!service || !service->DestroyWhenRestart()) continue; // one object may carry several
-            engine::Log::Info("Destroy {}", service->GetObject()->Name);
-            engine::Destroy(service->GetObject());
-        }
-    });
+    engine::Guarded([] { return "the restart"; },
+                    [] {
+                        for (const auto& service : Get()) {
+                            if (!service || !service->DestroyWhenRestart()) continue; // one object may carry several
+                            engine::Log::Info("Destroy {}", service->GetObject()->Name);
+                            engine::Destroy(service->GetObject());
+                        }
+                    });
     co_await engine::Scenes::LoadForRestartAsync(SceneNames::Preload);
 }
 

@@ -21,7 +21,8 @@ void PreloadMenu::ShowCard(const std::shared_ptr<engine::Picture>& icon, const c
 }
 
 engine::Routine PreloadMenu::Fade(bool in) {
-    return engine::StartAnimation(this, 1, [this, in](float progress) { Group_->Alpha = in ? progress : 1 - progress; }, {}, engine::StepClock::Unscaled);
+    return engine::StartAnimation(
+        this, 1, [this, in](float progress) { Group_->Alpha = in ? progress : 1 - progress; }, {}, engine::StepClock::Unscaled);
 }
 
 /// They may take their time: after a few seconds the game goes on without them, and they join later.
@@ -36,7 +37,8 @@ static Task<> StartOnlineServicesAsync() {
 
 Task<> PreloadMenu::Run() {
     Group_->Alpha = 0;
-    if (LoadingScreen::Instance) co_await LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Enter, 0.75f, LoadingScreen::Mode::Center);
+    if (LoadingScreen::Instance)
+        co_await LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Enter, 0.75f, LoadingScreen::Mode::Center);
     EffectVariables_->Set(&Effects::ArcadeScreen, 0.1f);
     EffectVariables_->Set(&Effects::Glitch, 0.1f);
     ArchiveWriter::ClearWrongFiles();
@@ -60,8 +62,10 @@ Task<> PreloadMenu::Run() {
 
     PlayerData::SetUserLogInTime(PlayerData::UserLogInTime() + 1);
     engine::Log::Info("User Log In: {}", PlayerData::UserLogInTime());
-    if (LoadingScreen::Instance) co_await LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::StartMenu, true, 0.75f, LoadingScreen::Mode::Center);
-    else co_await LoadingScreen::LoadSceneAsync(SceneNames::StartMenu);
+    if (LoadingScreen::Instance)
+        co_await LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::StartMenu, true, 0.75f, LoadingScreen::Mode::Center);
+    else
+        co_await LoadingScreen::LoadSceneAsync(SceneNames::StartMenu);
 }
 
 } // namespace QuorBrindlex

@@ -51,7 +51,8 @@ Task<> SetUpMenuManager::SetUp() {
 
 Task<> SetUpMenuManager::FadeMaskAsync(bool display) {
     co_await engine::Animate(
-        this, 0.8f, [=, this](float progress) { Mask_->Color.A = (display ? QuorEasing::EaseOutSine(0, 1, progress) : 1 - progress) * 0.8f; },
+        this, 0.8f,
+        [=, this](float progress) { Mask_->Color.A = (display ? QuorEasing::EaseOutSine(0, 1, progress) : 1 - progress) * 0.8f; },
         StepClock::Unscaled);
 }
 
@@ -80,7 +81,8 @@ Task<> SetUpMenuManager::DisplayTextAsync(std::string text) {
     audio.SetChannelLoop(AudioChannel::UIFX, false);
     audio.StopChannel(AudioChannel::UIFX);
     co_await PauseAsync(800);
-    co_await engine::Animate(this, 0.4f, [this](float progress) { Text_->Color.A = 1 - progress; }, StepClock::Unscaled);
+    co_await engine::Animate(
+        this, 0.4f, [this](float progress) { Text_->Color.A = 1 - progress; }, StepClock::Unscaled);
     co_await PauseAsync(300);
 }
 

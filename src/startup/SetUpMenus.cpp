@@ -32,7 +32,8 @@ static std::string Text(std::string_view key) { return TextManager::GetParsedTex
 Task<> ISetUpMenu::FadeAsync(bool display) {
     Object().SetActive(true);
     CanvasGroup_->Interactable = false;
-    co_await engine::Animate(this, 1, [=, this](float progress) { CanvasGroup_->Alpha = display ? progress : 1 - progress; }, StepClock::Unscaled);
+    co_await engine::Animate(
+        this, 1, [=, this](float progress) { CanvasGroup_->Alpha = display ? progress : 1 - progress; }, StepClock::Unscaled);
     CanvasGroup_->Interactable = true;
     Object().SetActive(display);
 }
@@ -74,8 +75,10 @@ Task<> SetUpPolicyMenu::SetUp() {
     co_await FadeAsync(true);
     while (true) {
         const bool agreed = co_await engine::Clicked(ConfirmButton_, RejectButton_) == 0;
-        if (!agreed) co_await NoticeMenu::DisplayAsync(Text("setup_user_reject_explanation"));
-        else if (co_await DoubleChoiceMenu::GetDecisionAsync(Text("setup_policy_double_confirm")) == Decision::Yes) break;
+        if (!agreed)
+            co_await NoticeMenu::DisplayAsync(Text("setup_user_reject_explanation"));
+        else if (co_await DoubleChoiceMenu::GetDecisionAsync(Text("setup_policy_double_confirm")) == Decision::Yes)
+            break;
     }
     co_await FadeAsync(false);
 }
@@ -92,8 +95,10 @@ Task<> SetUpAccountMenu::SetUp() {
         co_await (choice == 0 ? Prompts::PromptUserToSignInWithResultNoticeAsync() : Prompts::PromptUserToRegisterWithResultNoticeAsync());
     }
     GameHasRestarted_ = OnlineFunctionalityManager::UserHasSignedIn() && co_await TakeCloudSaveAsync();
-    if (GameHasRestarted_) Object().SetActive(false);
-    else co_await FadeAsync(false);
+    if (GameHasRestarted_)
+        Object().SetActive(false);
+    else
+        co_await FadeAsync(false);
 }
 
 /// If there is one and the player wants it.
@@ -122,8 +127,10 @@ Task<std::string> SetUpNameMenu::InputNameAsync() {
         const std::string name = NameInput_->Text();
         const auto [isValid, message] = PlayerNameValidator::ValidateName(name);
         const std::string answer = PlayerNameValidator::GetDisplayMessage(isValid, name, message);
-        if (!isValid) co_await NoticeMenu::DisplayAsync(answer);
-        else if (co_await DoubleChoiceMenu::GetDecisionAsync(answer) == Decision::Yes) co_return name;
+        if (!isValid)
+            co_await NoticeMenu::DisplayAsync(answer);
+        else if (co_await DoubleChoiceMenu::GetDecisionAsync(answer) == Decision::Yes)
+            co_return name;
     }
 }
 
@@ -134,9 +141,10 @@ struct BootLine {
     TextType Type;
     bool TapToAdvance; // once more than the others
 };
-static constexpr BootLine BootLines[] = {{TextType::Normal, true}, {TextType::Normal, true}, {TextType::Error, true},  {TextType::Normal, true},
-                                         {TextType::Error, false}, {TextType::Error, false}, {TextType::Error, false}, {TextType::Error, false},
-                                         {TextType::Normal, true}, {TextType::Normal, true}, {TextType::Normal, false}};
+static constexpr BootLine BootLines[] = {{TextType::Normal, true}, {TextType::Normal, true}, {TextType::Error, true},
+                                         {TextType::Normal, true}, {TextType::Error, false}, {TextType::Error, false},
+                                         {TextType::Error, false}, {TextType::Error, false}, {TextType::Normal, true},
+                                         {TextType::Normal, true}, {TextType::Normal, false}};
 
 Task<> SetUpSystemErrorMenu::SetUp() {
     StartButton_->SetInteractable(false);
@@ -146,10 +154,16 @@ Task<> SetUpSystemErrorMenu::SetUp() {
     co_await TerminalDisplay_->PlayOpenAnimationAsync(0.5f, true);
     int number = 0;
     for (const BootLine& line : BootLines) {
-        co_await TerminalDisplay_->DisplayTextAsync(Text(fmt::format("set_up_system_boot_up_{}", number++)), line.Type, 0.4f, true, true, true);
+        co_await TerminalDisplay_->DisplayTextAsync(Text(fmt::format("set_up_system_boot_up_{}", number++)), line.Type, 0.4f, true, true,
+                                                    true);
         if (line.TapToAdvance) co_await MobileInputHelper::GetWaitUntilClickTask();
     }
-    co_await engine::Animate(this, 0.3f, [this](float progress) { StartButton_->Object().SetScale({1, progress, 1}); }, StepClock::Unscaled);
+    co_await engine::Animate(
+        this, 0.3f,
+        [this](float progress) {
+            StartButton_->Object().SetScale({1, progress, 1});
+        },
+        StepClock::Unscaled);
     StartButton_->SetInteractable(true);
     co_await engine::Clicked(StartButton_);
     co_await engine::WhenAll{FadeAsync(false), TerminalDisplay_->PlayCloseAnimationAsync(0.5f, true)};

@@ -9,7 +9,8 @@
 namespace QuorBrindlex {
 
 /// What both have in common. The chart has no record, and is in no catalogue.
-static PreStageData MakeRequest(const std::string& address, const std::string& chartName, int maxCombo, ParallexEffectData::Pictures background) {
+static PreStageData MakeRequest(const std::string& address, const std::string& chartName, int maxCombo,
+                                ParallexEffectData::Pictures background) {
     auto chart = std::make_shared<ChartMenuJsonData>();
     chart->MaxCombo = maxCombo;
     auto information = std::make_shared<ChartMenuInformation>(address);
@@ -32,7 +33,8 @@ static PreStageData MakeRequest(const std::string& address, const std::string& c
 
 PreStageData SpecialSongAccessor::GetTutorialPreStageData(std::string nextScene, std::string returnToScene) {
     ParallexEffectData::Pictures night;
-    for (const auto& layer : engine::ContentStore::ResourcesIn("pictures/title", engine::Picture::Extensions)) night.push_back(engine::Assets::Get<engine::Picture>(layer));
+    for (const auto& layer : engine::ContentStore::ResourcesIn("pictures/title", engine::Picture::Extensions))
+        night.push_back(engine::Assets::Get<engine::Picture>(layer));
     PreStageData request = MakeRequest("SpecialSong/Tutorial", "tutorial", 110, std::move(night));
     request.CurrentChartMenu->LoadData->Name = "tutorial";
     request.SongNameString = "introduction";
@@ -46,13 +48,15 @@ engine::Task<PreStageData> SpecialSongAccessor::GetVersion1_0CreditPreStageDataA
     return GetVersion1_0_CreditPRestageDataAsync(chartName, SceneNames::StartMenu);
 }
 
-engine::Task<PreStageData> SpecialSongAccessor::GetVersion1_0_CreditPRestageDataAsync(std::string chartName, std::string returnToSceneName) {
+engine::Task<PreStageData> SpecialSongAccessor::GetVersion1_0_CreditPRestageDataAsync(std::string chartName,
+                                                                                      std::string returnToSceneName) {
     static constexpr std::pair<std::string_view, int> maxCombos[] = {{"easy", 48}, {"medium", 283}, {"hard", 810}};
     const auto* chart = std::ranges::find(maxCombos, chartName, &std::pair<std::string_view, int>::first);
     if (chart == std::end(maxCombos)) throw engine::ArgumentError("the credits have no chart \"{}\"", chartName);
 
     const std::string address = "SpecialSong/Version-1.0-Credits";
-    PreStageData request = MakeRequest(address, chartName, chart->second, {co_await engine::LoadAsync<engine::Picture>(address + "/Background/background.png")});
+    PreStageData request = MakeRequest(address, chartName, chart->second,
+                                       {co_await engine::LoadAsync<engine::Picture>(address + "/Background/background.png")});
     request.SongNameString = "The Last Lamp";
     request.NextScene = request.ReturnToScene = returnToSceneName;
     request.ExitLoadingScreenAnimationMode = LoadingScreenMode::PureBlackTBC;

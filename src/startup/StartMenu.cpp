@@ -45,7 +45,8 @@ Task<> StartMenu::Run() {
     EnableInput(true);
     const auto button = EnterButton_->Object().Get<engine::PanelGroup>();
     button->Interactable = true;
-    co_await engine::Animate(this, 0.5f, [=](float progress) { button->Alpha = progress; }, StepClock::Unscaled);
+    co_await engine::Animate(
+        this, 0.5f, [=](float progress) { button->Alpha = progress; }, StepClock::Unscaled);
 }
 
 const StartMenuAssetProviderDataAsset& StartMenu::AssetProvider() const {
@@ -78,10 +79,16 @@ Task<> StartMenu::MeasureDownloadAsync() { DataDownloadSizeInByte_ = co_await Ad
 Task<> StartMenu::PlayStartAnimationAsync() {
     co_await engine::Delay(1500);
     co_await engine::Animate(
-        this, 1, [this](float progress) { Mask_->Color = {progress, progress, progress, 1}; }, StepClock::Unscaled);
+        this, 1,
+        [this](float progress) {
+            Mask_->Color = {progress, progress, progress, 1};
+        },
+        StepClock::Unscaled);
     co_await engine::Delay(700);
-    co_await engine::WhenAll{EffectHelper::PlayAnimationAsync(this, EffectVariableController_, AssetProvider().FinalCameraEffectCollection, 1.5f),
-                             engine::Animate(this, 1.5f, [this](float progress) { Mask_->Color.A = 1 - progress; }, StepClock::Unscaled)};
+    co_await engine::WhenAll{
+        EffectHelper::PlayAnimationAsync(this, EffectVariableController_, AssetProvider().FinalCameraEffectCollection, 1.5f),
+        engine::Animate(
+            this, 1.5f, [this](float progress) { Mask_->Color.A = 1 - progress; }, StepClock::Unscaled)};
 }
 
 Task<> StartMenu::PlayBackgroundMusicTask() {
@@ -123,10 +130,12 @@ Task<> StartMenu::Enter() {
     const bool isNew = !PlayerData::HasCompletedSetUp();
     if (isNew) {
         EffectVariableController_->Set(&CameraEffectVariableValueCollection::Glitch, 0);
-        co_await engine::Animate(this, 0.5f, [this](float progress) { CanvasGroup_->Alpha = 1 - progress; }, StepClock::Unscaled);
+        co_await engine::Animate(
+            this, 0.5f, [this](float progress) { CanvasGroup_->Alpha = 1 - progress; }, StepClock::Unscaled);
         co_await SetUpManager_->SetUp();
         if (SetUpManager_->GameHasRestarted()) co_return;
-        co_await PreStageDataHolder::SetDataAsync(SpecialSongAccessor::GetTutorialPreStageData(SceneNames::CollectionMenu, SceneNames::CollectionMenu));
+        co_await PreStageDataHolder::SetDataAsync(
+            SpecialSongAccessor::GetTutorialPreStageData(SceneNames::CollectionMenu, SceneNames::CollectionMenu));
     }
     AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, EnterGameAudioClip_);
     co_await engine::WhenAll{AudioManager::Instance->FadeOutChannelAsync(AudioChannel::Music, isNew ? 1 : 0.8f),

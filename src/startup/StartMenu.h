@@ -44,7 +44,8 @@ private:
     Ref<CameraRendererEffectVariableController> EffectVariableController_;
     Ref<engine::Button> EnterButton_;
     Ref<SetUpMenuManager> SetUpManager_;
-    std::shared_ptr<StartMenuAssetProviderDataAsset> DefaultAssetProvider_, SpecialOverrideAssetProvider_; // the other one: after the first run, if there is one
+    std::shared_ptr<StartMenuAssetProviderDataAsset> DefaultAssetProvider_,
+        SpecialOverrideAssetProvider_; // the other one: after the first run, if there is one
     std::shared_ptr<engine::AudioClip> EnterGameAudioClip_;
     std::shared_ptr<ArchiveLanguageTextFileWriterDataAsset> UserRegistrationLogFileWriter_;
     DATA(StartMenu, CanvasGroup_, Mask_, CrossImage_, SecondLogoImage_, QuorBrindlexLogoRectTransform_, SubtitleText_, ParallaxBackground_,

@@ -60,8 +60,9 @@ public:
     std::shared_ptr<engine::Picture> SecondLogoSprite; // none for most
     float SecondLogoYPosition = -80, SecondLogoXPosition = 100, SecondLogoWidth = 300, SecondLogoHeight = 180;
     bool ShowCross = false;
-    DATA(StartMenuAssetProviderDataAsset, StartCameraEffectCollection, FinalCameraEffectCollection, MusicProvider, SubtitleProvider, BackgroundSprites,
-         QuorBrindlexLogoYPosition, SubtitleYPosition, SecondLogoSprite, SecondLogoYPosition, SecondLogoXPosition, SecondLogoWidth, SecondLogoHeight, ShowCross)
+    DATA(StartMenuAssetProviderDataAsset, StartCameraEffectCollection, FinalCameraEffectCollection, MusicProvider, SubtitleProvider,
+         BackgroundSprites, QuorBrindlexLogoYPosition, SubtitleYPosition, SecondLogoSprite, SecondLogoYPosition, SecondLogoXPosition,
+         SecondLogoWidth, SecondLogoHeight, ShowCross)
 };
 
 } // namespace QuorBrindlex

@@ -49,7 +49,8 @@ Task<bool> Menu::CheckServerStatusAsync() {
     const auto [status, isOpen] = co_await Online::GetServerIsOpenAsync();
     if (status != DatabaseOperationStatus::Successful || isOpen) co_return true;
     const auto [ignored, openDate] = co_await Online::GetServerExpectedOpenDateAsync();
-    co_await NoticeMenu::DisplayAsync(engine::FormatText(Text("startmenu_server_is_closed_message"), DateTimeExtensions::ToMinuteString(openDate)));
+    co_await NoticeMenu::DisplayAsync(
+        engine::FormatText(Text("startmenu_server_is_closed_message"), DateTimeExtensions::ToMinuteString(openDate)));
     co_return false;
 }
 
@@ -63,7 +64,8 @@ Task<> Menu::ConfirmUserSyncDataAsync(std::function<void()> OnUploadLocalSaveDat
     if (status != DatabaseOperationStatus::Successful || !Online::SaveDataSerialStringDifferent(saves.Local, saves.Cloud)) co_return;
 
     const auto upload = [](this auto, std::function<void()> uploaded) -> Task<> {
-        if (co_await Online::UpdateUserSaveFileAsync() == DatabaseOperationStatus::Successful) engine::Log::Info("Successful Uploaded Local SaveFile!");
+        if (co_await Online::UpdateUserSaveFileAsync() == DatabaseOperationStatus::Successful)
+            engine::Log::Info("Successful Uploaded Local SaveFile!");
         if (uploaded) uploaded();
     };
     SaveFileMenu::Instance->DefaultChooseSaveFileWhenDownload(saves.Local, saves.Cloud, [=] { return upload(OnUploadLocalSaveData); });

@@ -18,7 +18,8 @@ public:
     /// While the servers are closed for everybody, the player reads until when.
     static engine::Task<bool> CheckServerStatusAsync();
 
-    /// Lets a player choose whose saves differ. It doesn't wait for the choice; `OnUploadLocalSaveData` follows when this device's save was kept.
+    /// Lets a player choose whose saves differ. It doesn't wait for the choice; `OnUploadLocalSaveData` follows when this device's save was
+    /// kept.
     static engine::Task<> ConfirmUserSyncDataAsync(std::function<void()> OnUploadLocalSaveData);
 };
 

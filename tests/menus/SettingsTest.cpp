@@ -92,7 +92,9 @@ TEST_F(SettingsTest, ColoursAndHitSoundsAreSetOneByOneAndAllAtOnce) {
 
 TEST_F(SettingsTest, TheClockIsShiftedByTheCalendarAndFollowsTheDeviceAgain) {
     Open(PlayerSettingGeneralUIManager::OtherSettingMenuKey);
-    const auto text = [](const char* row) { return engine::ObjectLoop::FindByPath(std::string(row) + "/Value")->Get<engine::Label>()->PlainText(); };
+    const auto text = [](const char* row) {
+        return engine::ObjectLoop::FindByPath(std::string(row) + "/Value")->Get<engine::Label>()->PlainText();
+    };
     const auto rows = engine::ObjectLoop::FindByPath("OtherPage/Rows");
     rows->GetRect()->SetAnchoredPosition({0, 10000}); // the scroll view brings it back to its end
     Pass(1s);
@@ -167,7 +169,8 @@ TEST_F(SettingsTest, AnotherPictureIsChosenAfterAQuestion) {
     Screenshot("settings-pictures");
     const std::string before = Stored<std::string>(Option::ProfilePictureUUID);
     const auto& pictures = ProfilePictureResourceManager::Instance->GetProfilePictureCollections().front()->GetProfilePictures();
-    const auto other = std::ranges::find_if(pictures, [&](const auto& picture) { return picture->IsUnlocked() && picture->GetUUID() != before; });
+    const auto other =
+        std::ranges::find_if(pictures, [&](const auto& picture) { return picture->IsUnlocked() && picture->GetUUID() != before; });
     ASSERT_NE(other, pictures.end());
     Tap((*other)->GetUUID());
     Pass(1s);

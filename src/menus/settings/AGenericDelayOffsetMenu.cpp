@@ -15,14 +15,16 @@ void AGenericDelayOffsetMenu::MakeClickAudible() {
 }
 
 void AGenericDelayOffsetMenu::RestoreHitSoundVolume() {
-    AudioManager::Instance->SetChannelVolume(AudioChannel::StageHitFX, AudioManager::GetChannelVolumeForSetting(AudioChannel::StageHitFX), false);
+    AudioManager::Instance->SetChannelVolume(AudioChannel::StageHitFX, AudioManager::GetChannelVolumeForSetting(AudioChannel::StageHitFX),
+                                             false);
 }
 
 Task<> AGenericDelayOffsetMenu::Ask_User_To_Turn_Off_SFX_If_Delay_Offset_Is_Too_Large_Async(float delayOffsetInSec) {
-    if (delayOffsetInSec < LargeDelayOffsetThresholdInSec || AudioManager::GetChannelVolumeForSetting(AudioChannel::StageHitFX) == 0) co_return;
+    if (delayOffsetInSec < LargeDelayOffsetThresholdInSec || AudioManager::GetChannelVolumeForSetting(AudioChannel::StageHitFX) == 0)
+        co_return;
     const bool isReallyLarge = delayOffsetInSec >= ReallyLargeDelayOffsetThresholdInSec;
-    const std::string question =
-        TextManager::GetParsedTextByKey(isReallyLarge ? "DelayOffsetMenu_ReallyLarge_DelayOffset_Hint" : "DelayOffsetMenu_Large_DelayOffset_Hint");
+    const std::string question = TextManager::GetParsedTextByKey(isReallyLarge ? "DelayOffsetMenu_ReallyLarge_DelayOffset_Hint"
+                                                                               : "DelayOffsetMenu_Large_DelayOffset_Hint");
     if (co_await DoubleChoiceMenu::GetDecisionAsync(question) == DoubleChoiceMenu::Decision::Yes)
         AudioManager::Instance->SetChannelVolume(AudioChannel::StageHitFX, 0, true);
 }
@@ -31,7 +33,8 @@ Task<> AGenericDelayOffsetMenu::PlayDisplayMenuAnimation(bool display, float Dis
     Object().SetActive(true);
     CanvasGroup_->Interactable = false;
     co_await engine::Animate(
-        this, DisplayAnimationDuraiton, [=, this](float progress) { CanvasGroup_->Alpha = display ? progress : 1 - progress; }, engine::StepClock::Unscaled);
+        this, DisplayAnimationDuraiton, [=, this](float progress) { CanvasGroup_->Alpha = display ? progress : 1 - progress; },
+        engine::StepClock::Unscaled);
     CanvasGroup_->Interactable = display;
     Object().SetActive(display);
 }

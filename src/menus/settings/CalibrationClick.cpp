@@ -8,18 +8,21 @@
 
 namespace QuorBrindlex {
 
-/// Longer than most frames; what is later begins inside the clip.
-static constexpr double AheadSeconds = 0.1;
+/// More than a slow frame and a large buffer of the device together: a click that is asked for later would lose its beginning.
+static constexpr double AheadSeconds = 0.2;
 
 /// The player's own sound of a tap. Who has none gets the usual one: there would be nothing to tap to.
 static std::shared_ptr<engine::AudioClip> ChooseSFX() {
     using Sound = StageSFXSources::SoundEffectType;
     constexpr auto option = PlayerSettingOption::ShortNoteSFX;
     const auto chosen = PlayerSettingManager::GetPlayerSettingValue<Sound>(option);
-    return engine::ObjectLoop::Find<StageSFXSources>()->GetSFX(chosen == Sound::None ? StageSFXSources::GetDefaultSoundEffectType(option) : chosen).first;
+    return engine::ObjectLoop::Find<StageSFXSources>()
+        ->GetSFX(chosen == Sound::None ? StageSFXSources::GetDefaultSoundEffectType(option) : chosen)
+        .first;
 }
 
-CalibrationClick::CalibrationClick(double secondsPerBeat) : SecondsPerBeat_(secondsPerBeat), Start_(engine::AudioClock::Time()), SFX_(ChooseSFX()) {}
+CalibrationClick::CalibrationClick(double secondsPerBeat)
+    : SecondsPerBeat_(secondsPerBeat), Start_(engine::AudioClock::Time()), SFX_(ChooseSFX()) {}
 
 void CalibrationClick::Update(double secondsEarly) {
     while (true) {

@@ -34,7 +34,8 @@ Task<> DelayOffsetAutoMenu::ShowAsync() {
         co_await ConfirmUserApplyAsync();
     } else {
         ApplyuserSetting();
-        if (GetUserDelayOffsetResultInSec() >= LargeDelayOffsetThresholdInSec) AudioManager::Instance->SetChannelVolume(AudioChannel::StageHitFX, 0, true);
+        if (GetUserDelayOffsetResultInSec() >= LargeDelayOffsetThresholdInSec)
+            AudioManager::Instance->SetChannelVolume(AudioChannel::StageHitFX, 0, true);
     }
     co_await ExitAsync();
 }
@@ -62,7 +63,8 @@ void DelayOffsetAutoMenu::PlayProgressInformationAnimation(int clickTime) {
     Animation_.Stop();
     Animation_ = engine::StartAnimation(
         this, 0.3f,
-        [bar = Ref(&ClickProgressImage_->Object()), from = ClickProgressImage_->Object().Scale().x, to = float(clickTime) / MaximumClickTime](float progress) {
+        [bar = Ref(&ClickProgressImage_->Object()), from = ClickProgressImage_->Object().Scale().x,
+         to = float(clickTime) / MaximumClickTime](float progress) {
             bar->SetScale({QuorEasing::EaseInOutSine(from, to, progress), 1, 1});
         },
         {}, engine::StepClock::Unscaled);

@@ -44,7 +44,9 @@ void DelayOffsetManualMenu::AdjustDelayOffset(float increment) {
     UpdateDisplay();
 }
 
-void DelayOffsetManualMenu::UpdateDisplay() { DelayOffsetText_->SetText(fmt::format("{}ms", DelayOffset::ToMillieSecond(CurrentDelayOffset()))); }
+void DelayOffsetManualMenu::UpdateDisplay() {
+    DelayOffsetText_->SetText(fmt::format("{}ms", DelayOffset::ToMillieSecond(CurrentDelayOffset())));
+}
 
 Task<> DelayOffsetManualMenu::ExitAsync() {
     Click_.reset();
@@ -64,7 +66,8 @@ void DelayOffsetMeasureSlideAnimation::Reset() {
 
 void DelayOffsetMeasureSlideAnimation::UpdateAnimation(double beats) {
     const float way = float(beats - std::floor(beats));
-    MovingLine_->Object().GetRect()->SetAnchoredPosition(glm::mix(StartLine_->GetRect()->AnchoredPosition(), EndLine_->GetRect()->AnchoredPosition(), way));
+    MovingLine_->Object().GetRect()->SetAnchoredPosition(
+        glm::mix(StartLine_->GetRect()->AnchoredPosition(), EndLine_->GetRect()->AnchoredPosition(), way));
     MovingLine_->Object().SetScale({1, QuorEasing::Linear(0.1f, 1, way), 1});
     MovingLine_->Color.A = way;
     if (std::exchange(LastBeat_, int(beats)) < int(beats)) PlayNewBeatAnimation();

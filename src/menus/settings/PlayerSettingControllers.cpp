@@ -16,7 +16,8 @@ COMPONENT(PlayerNoteSFXSettingController)
 
 // --- A colour ------------------------------------------------------------------------------------------------------------------------
 
-void PlayerColorSettingController::AssignFunctionality(std::function<void(const Color&)> onValueChanged, std::function<Color()> observeOnValue) {
+void PlayerColorSettingController::AssignFunctionality(std::function<void(const Color&)> onValueChanged,
+                                                       std::function<Color()> observeOnValue) {
     OnValueChanged_ = std::move(onValueChanged);
     ObserveOnValue_ = std::move(observeOnValue);
     BindComponent(RedComponentSelector_, ColorComponent::R);
@@ -53,9 +54,9 @@ using Option = PlayerSettingOption;
 using Sound = StageSFXSources::SoundEffectType;
 
 static NoteType PlayerSettingOptionToNoteType(Option option) {
-    static constexpr std::pair<Option, NoteType> types[] = {{Option::ShortNoteSFX, NoteType::Short}, {Option::LongNoteSFX, NoteType::Long},
-                                                            {Option::CatchNoteSFX, NoteType::Catch}, {Option::ClongNoteSFX, NoteType::Clong},
-                                                            {Option::SwipeNoteSFX, NoteType::Swipe}, {Option::CompoundNoteSFX, NoteType::Compound}};
+    static constexpr std::pair<Option, NoteType> types[] = {
+        {Option::ShortNoteSFX, NoteType::Short}, {Option::LongNoteSFX, NoteType::Long},   {Option::CatchNoteSFX, NoteType::Catch},
+        {Option::ClongNoteSFX, NoteType::Clong}, {Option::SwipeNoteSFX, NoteType::Swipe}, {Option::CompoundNoteSFX, NoteType::Compound}};
     const auto* found = std::ranges::find(types, option, &std::pair<Option, NoteType>::first);
     if (found == std::end(types)) throw engine::ArgumentError("{} isn't a Note SFX setting.", engine::NameOf(option));
     return found->second;
@@ -67,17 +68,18 @@ void PlayerNoteSFXSettingController::AssignFunctionality(Option option) {
         AudioManager::Instance->PlayStageHitSFX(type, NoteHitType::Perfect);
         HapticsExtensions::PlayNoteHitHaptic(type, NoteHitType::Perfect);
     });
-    Selector_->AssignFunctionality([=] { return float(StageSFXSources::SoundEffectToIndex(PlayerSettingManager::GetPlayerSettingValue<Sound>(option))); },
-                                   [=](float index) {
-                                       PlayerSettingManager::SetPlayerSetting(option, StageSFXSources::IndexToSoundEffect(int(index)));
-                                       AudioManager::Instance->LoadStageSFXPlayerSetting();
-                                   },
-                                   [](float index) { return float(StageSFXSources::NextSoundEffectIndex(int(index))); },
-                                   [](float index) { return float(StageSFXSources::PreviousSoundEffectIndex(int(index))); },
-                                   [](float index) {
-                                       const std::string_view name = engine::NameOf(StageSFXSources::IndexToSoundEffect(int(index)));
-                                       return TextManager::GetParsedTextByKey(fmt::format("SettingMenu_StageSetting_SoundSetting_{}", name));
-                                   });
+    Selector_->AssignFunctionality(
+        [=] { return float(StageSFXSources::SoundEffectToIndex(PlayerSettingManager::GetPlayerSettingValue<Sound>(option))); },
+        [=](float index) {
+            PlayerSettingManager::SetPlayerSetting(option, StageSFXSources::IndexToSoundEffect(int(index)));
+            AudioManager::Instance->LoadStageSFXPlayerSetting();
+        },
+        [](float index) { return float(StageSFXSources::NextSoundEffectIndex(int(index))); },
+        [](float index) { return float(StageSFXSources::PreviousSoundEffectIndex(int(index))); },
+        [](float index) {
+            const std::string_view name = engine::NameOf(StageSFXSources::IndexToSoundEffect(int(index)));
+            return TextManager::GetParsedTextByKey(fmt::format("SettingMenu_StageSetting_SoundSetting_{}", name));
+        });
 }
 
 void PlayerNoteSFXSettingController::SetDefault(Option option) {

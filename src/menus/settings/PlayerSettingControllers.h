@@ -22,8 +22,8 @@ private:
     Ref<engine::Image> PreviewImage_;
     Ref<engine::Label> RedValueText_, GreenValueText_, BlueValueText_;
     Ref<GenericDoubleSelectors> RedComponentSelector_, GreenComponentSelector_, BlueComponentSelector_;
-    DATA(PlayerColorSettingController, PreviewImage_, RedValueText_, GreenValueText_, BlueValueText_, RedComponentSelector_, GreenComponentSelector_,
-         BlueComponentSelector_)
+    DATA(PlayerColorSettingController, PreviewImage_, RedValueText_, GreenValueText_, BlueValueText_, RedComponentSelector_,
+         GreenComponentSelector_, BlueComponentSelector_)
 
     std::function<void(const Color&)> OnValueChanged_;
     std::function<Color()> ObserveOnValue_;

@@ -15,7 +15,8 @@ void PlayerSettingCoreMemoryPlaybackManager::AssignFunctionality() {
     CreditDifficultyDropDown_->SetOptions(difficulties);
     CreditDifficultyDropDown_->SetValueSilently(0);
     EnterTolStoryButton_->OnClick(this, PlayEndingAsync);
-    EnterCreditButton_->OnClick(this, [this] { engine::Start(PlayCreditsAsync(difficulties.at(std::size_t(CreditDifficultyDropDown_->Value())))); });
+    EnterCreditButton_->OnClick(
+        this, [this] { engine::Start(PlayCreditsAsync(difficulties.at(std::size_t(CreditDifficultyDropDown_->Value())))); });
 }
 
 Task<> PlayerSettingCoreMemoryPlaybackManager::PlayEndingAsync() {
@@ -24,9 +25,11 @@ Task<> PlayerSettingCoreMemoryPlaybackManager::PlayEndingAsync() {
 }
 
 Task<> PlayerSettingCoreMemoryPlaybackManager::PlayCreditsAsync(std::string difficulty) {
-    co_await PreStageDataHolder::SetDataAsync(co_await SpecialSongAccessor::GetVersion1_0_CreditPRestageDataAsync(difficulty, engine::Scenes::CurrentName()));
+    co_await PreStageDataHolder::SetDataAsync(
+        co_await SpecialSongAccessor::GetVersion1_0_CreditPRestageDataAsync(difficulty, engine::Scenes::CurrentName()));
     PlayerSettingGeneralUIManager::Instance->Exit();
-    co_await LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::Stage, true, LoadingScreen::LoadingAnimationDuration, LoadingScreen::Mode::Center);
+    co_await LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::Stage, true, LoadingScreen::LoadingAnimationDuration,
+                                                         LoadingScreen::Mode::Center);
 }
 
 } // namespace QuorBrindlex

@@ -18,10 +18,12 @@ COMPONENT(PlayerSettingGeneralUIManager)
 
 static constexpr float FadeSeconds = 0.3f;
 
-static const SerializedActionExecutor::Registration OpenPlayerSetting{"open player setting", [](const SerializableRunTimeFunctionIdentifier& action) {
-    const auto menu = action.Arguments.find("menu");
-    PlayerSettingGeneralUIManager::Instance->Show(menu == action.Arguments.end() ? PlayerSettingGeneralUIManager::StageMenuKey : menu->second);
-}};
+static const SerializedActionExecutor::Registration OpenPlayerSetting{
+    "open player setting", [](const SerializableRunTimeFunctionIdentifier& action) {
+        const auto menu = action.Arguments.find("menu");
+        PlayerSettingGeneralUIManager::Instance->Show(menu == action.Arguments.end() ? PlayerSettingGeneralUIManager::StageMenuKey
+                                                                                     : menu->second);
+    }};
 
 // --- PlayerSettingGeneralUIManager ---------------------------------------------------------------------------------------------------
 
@@ -30,8 +32,10 @@ void PlayerSettingGeneralUIManager::Created() {
     ReturnButton_->OnClick(this, &PlayerSettingGeneralUIManager::Exit);
     for (std::size_t page = 0; page < Pages_.size(); ++page)
         PageButtons_.at(page)->OnClick(this, [this, page] {
-            if (InTutorialMode_) engine::Start(NoticeMenu::DisplayAsync(TutorialModeLocalizationLookupSource::GetDefault().PleaseFinishTutorialMessage()));
-            else DisplayMenu(page, FadeSeconds);
+            if (InTutorialMode_)
+                engine::Start(NoticeMenu::DisplayAsync(TutorialModeLocalizationLookupSource::GetDefault().PleaseFinishTutorialMessage()));
+            else
+                DisplayMenu(page, FadeSeconds);
         });
     Object().SetActive(false);
 }
@@ -57,8 +61,10 @@ void PlayerSettingGeneralUIManager::Exit() {
 void PlayerSettingGeneralUIManager::DisplayMenu(std::size_t page, float duration) {
     for (std::size_t i = 0; i < Pages_.size(); ++i) {
         PageButtons_[i]->SetInteractable(i != page); // stays lit
-        if (i == page) Pages_[i]->Display(duration);
-        else Pages_[i]->Hide(0);
+        if (i == page)
+            Pages_[i]->Display(duration);
+        else
+            Pages_[i]->Hide(0);
     }
 }
 

@@ -36,9 +36,9 @@ private:
 /// The settings, over whatever scene the player is in.
 class PlayerSettingGeneralUIManager : public CommonMenu, public IHasEnableTutorialMode {
 public:
-    static constexpr const char *StageMenuKey = "stage menu", *CloudtSettingMenukey = "cloud setting menu", *OtherSettingMenuKey = "other setting menu",
-                                *PlayerInfoMenuKey = "player info menu", *CoreMemoryPlaybackMenuKey = "core memory playerback menu",
-                                *VersionVoteMenuKey = "version vote menu";
+    static constexpr const char *StageMenuKey = "stage menu", *CloudtSettingMenukey = "cloud setting menu",
+                                *OtherSettingMenuKey = "other setting menu", *PlayerInfoMenuKey = "player info menu",
+                                *CoreMemoryPlaybackMenuKey = "core memory playerback menu", *VersionVoteMenuKey = "version vote menu";
     static inline Ref<PlayerSettingGeneralUIManager> Instance;
 
     /// Opens on the page of that key; another key is an error.

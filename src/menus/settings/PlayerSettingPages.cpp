@@ -62,7 +62,7 @@ static constexpr DefaultColor DefaultColors[] = {
     {Option::JudgementGoodColor, Palette::JudgementGoodDefaultColor, Palette::JudgementGoodDefaultColor2},
     {Option::JudgementMissColor, Palette::JudgementMissDefaultColor, Palette::JudgementMissDefaultColor2}};
 
-static void ApplyDefaultColors(Color DefaultColor::* collection) {
+static void ApplyDefaultColors(Color DefaultColor::*collection) {
     for (const DefaultColor& color : DefaultColors) Settings::SetPlayerSetting(color.Setting, color.*collection);
 }
 
@@ -77,31 +77,34 @@ void PlayerSettingStageSettingUIManager::AssignFunctionality() {
     const auto speed = [](float by) { return [by](float value) { return NoteSpeedClamper::ClampNoteSpeed(value, by); }; };
     AddRow<FloatFourSelectors>(FourStepperRow_, NameOf(Option::NoteSpeed))
         ->AssignFunctionality([] { return Settings::GetPlayerSettingValue<float>(Option::NoteSpeed); },
-                              [](float value) { Settings::SetPlayerSetting(Option::NoteSpeed, value); }, speed(1), speed(0.1f), speed(-1), speed(-0.1f),
-                              OneDecimal);
+                              [](float value) { Settings::SetPlayerSetting(Option::NoteSpeed, value); }, speed(1), speed(0.1f), speed(-1),
+                              speed(-0.1f), OneDecimal);
     AddButtons("DelayOffset", "Offset_Explain_Hint",
-               {{"Auto", [this] { engine::Start(AutoOffsetMenu_->ShowAsync()); }}, {"Manual", [this] { engine::Start(OffsetMenu_->ShowAsync()); }}});
+               {{"Auto", [this] { engine::Start(AutoOffsetMenu_->ShowAsync()); }},
+                {"Manual", [this] { engine::Start(OffsetMenu_->ShowAsync()); }}});
 
-    engine::Watch(this, [] { return Settings::GetPlayerSettingValue<float>(Option::DelayOffset); },
-                  [caption = Rows_->FindByPath("DelayOffset/Caption")->Get<engine::Label>()](float) { caption->SetText(Text("DelayOffset")); });
+    engine::Watch(
+        this, [] { return Settings::GetPlayerSettingValue<float>(Option::DelayOffset); },
+        [caption = Rows_->FindByPath("DelayOffset/Caption")->Get<engine::Label>()](float) { caption->SetText(Text("DelayOffset")); });
 
     AddHeading("Picture");
     AddShare(Option::BackgroundDim);
     AddShare(Option::BackgroundBlur);
-    for (const Option option : {Option::UseParticleEffect, Option::UseShortNoteAfterImage, Option::ShowBeat, Option::UseCameraEffects, Option::UseNoteWidenAnimation,
-                                Option::UseBreakStatusHint, Option::UseAntiAliasing})
+    for (const Option option : {Option::UseParticleEffect, Option::UseShortNoteAfterImage, Option::ShowBeat, Option::UseCameraEffects,
+                                Option::UseNoteWidenAnimation, Option::UseBreakStatusHint, Option::UseAntiAliasing})
         AddToggle(option);
     const auto rate = [](int by) { return [by](float value) { return float(FramerateManager::ClampFramerate(int(value), by)); }; };
     AddRow<FloatValueDoubleSelector>(StepperRow_, NameOf(Option::Framerate))
-        ->AssignFunctionality([] { return float(FramerateManager::GetSettingFramerate()); }, [](float value) { FramerateManager::SetFramerate(int(value), true); },
-                              rate(30), rate(-30), [](float value) { return fmt::format("{:.0f}hz", value); });
+        ->AssignFunctionality([] { return float(FramerateManager::GetSettingFramerate()); },
+                              [](float value) { FramerateManager::SetFramerate(int(value), true); }, rate(30), rate(-30),
+                              [](float value) { return fmt::format("{:.0f}hz", value); });
 
     AddHeading("Touch");
     AddToggle(Option::UseDoubleClickInStage);
     AddIndex(Option::TouchRegionSizeIndex, "TouchRegion_");
     AddIndex(Option::SwipeSensitivityIndex, "SwipeSensitivity_");
-    ToggleExtension::AssignFunctionality(AddRow<engine::Toggle>(ToggleRow_, NameOf(Option::UseHapticsVibration)), HapticsExtensions::HapticEnabled,
-                                         HapticsExtensions::EnableHaptic);
+    ToggleExtension::AssignFunctionality(AddRow<engine::Toggle>(ToggleRow_, NameOf(Option::UseHapticsVibration)),
+                                         HapticsExtensions::HapticEnabled, HapticsExtensions::EnableHaptic);
     const auto strength = [](float by) { return [by](float value) { return HapticsExtensions::ChangeHapticAmplitudeLevel(value + by); }; };
     AddRow<FloatValueDoubleSelector>(StepperRow_, NameOf(Option::HapticsAmplitudeLevel))
         ->AssignFunctionality([] { return Settings::GetPlayerSettingValue<float>(Option::HapticsAmplitudeLevel); },
@@ -121,8 +124,9 @@ void PlayerSettingStageSettingUIManager::AssignFunctionality() {
                 {"Default2", AskFirst("ColorSetting_ColorSetting_Default2_Confirm", [] { ApplyDefaultColors(&DefaultColor::Second); })}});
     AddColor(Option::ShortNoteColor, Option::LongNoteColor);
     AddColor(Option::CatchNoteColor, Option::ClongNoteColor);
-    for (const Option option : {Option::SwipeOutNoteColor, Option::SwipeInNoteColor, Option::CompoundNoteColor, Option::SameBeatIndicatorColor,
-                                Option::JudgementPerfectColor, Option::JudgementGoodColor, Option::JudgementMissColor})
+    for (const Option option :
+         {Option::SwipeOutNoteColor, Option::SwipeInNoteColor, Option::CompoundNoteColor, Option::SameBeatIndicatorColor,
+          Option::JudgementPerfectColor, Option::JudgementGoodColor, Option::JudgementMissColor})
         AddColor(option);
 }
 
@@ -140,20 +144,22 @@ void PlayerSettingStageSettingUIManager::AddVolume(Option option, AudioChannel c
     const auto step = [](float by) { return [by](float value) { return AudioManager::ClampVolume(value, by); }; };
     AddRow<FloatFourSelectors>(FourStepperRow_, NameOf(option))
         ->AssignFunctionality([=] { return AudioManager::GetChannelVolumeForSetting(channel); },
-                              [=](float value) { AudioManager::Instance->SetChannelVolume(channel, value, true); }, step(0.1f), step(0.01f), step(-0.1f),
-                              step(-0.01f), OutOfTen);
+                              [=](float value) { AudioManager::Instance->SetChannelVolume(channel, value, true); }, step(0.1f), step(0.01f),
+                              step(-0.1f), step(-0.01f), OutOfTen);
 }
 
 void PlayerSettingStageSettingUIManager::AddShare(Option option) {
     const auto step = [](float by) { return [by](float value) { return std::clamp(value + by, 0.f, 1.f); }; };
     AddRow<FloatFourSelectors>(FourStepperRow_, NameOf(option))
-        ->AssignFunctionality([=] { return Settings::GetPlayerSettingValue<float>(option); }, [=](float value) { Settings::SetPlayerSetting(option, value); },
-                              step(0.1f), step(0.01f), step(-0.1f), step(-0.01f), OutOfTen);
+        ->AssignFunctionality([=] { return Settings::GetPlayerSettingValue<float>(option); },
+                              [=](float value) { Settings::SetPlayerSetting(option, value); }, step(0.1f), step(0.01f), step(-0.1f),
+                              step(-0.01f), OutOfTen);
 }
 
 void PlayerSettingStageSettingUIManager::AddToggle(Option option) {
-    ToggleExtension::AssignFunctionality(AddRow<engine::Toggle>(ToggleRow_, NameOf(option)), [=] { return Settings::GetPlayerSettingValue<bool>(option); },
-                                         [=](bool on) { Settings::SetPlayerSetting(option, on); });
+    ToggleExtension::AssignFunctionality(
+        AddRow<engine::Toggle>(ToggleRow_, NameOf(option)), [=] { return Settings::GetPlayerSettingValue<bool>(option); },
+        [=](bool on) { Settings::SetPlayerSetting(option, on); });
 }
 
 void PlayerSettingStageSettingUIManager::AddIndex(Option option, const char* textKey) {
@@ -182,8 +188,10 @@ void PlayerSettingStageSettingUIManager::AddColor(Option option, std::optional<O
 
 void PlayerSettingStageSettingUIManager::AddButtons(const char* key, const char* explanationKey, std::vector<RowAction> actions) {
     const auto row = AddRow<engine::Button>(ButtonsRow_, key);
-    if (explanationKey) row->OnClick(this, [explanationKey] { engine::Start(NoticeMenu::DisplayAsync(Text(explanationKey))); });
-    else row->Object().SetActive(false);
+    if (explanationKey)
+        row->OnClick(this, [explanationKey] { engine::Start(NoticeMenu::DisplayAsync(Text(explanationKey))); });
+    else
+        row->Object().SetActive(false);
     for (RowAction& action : actions) {
         const auto button = RowButton_->Instantiate(row->Object().Parent()->FindByPath("Buttons").Get());
         button->Name = action.Name;
@@ -199,9 +207,11 @@ static constexpr Language Languages[] = {Language::English, Language::ChineseTra
 void PlayerSettingOtherSettingUIManager::AssignFunctionality() {
     LanguageDropdown_->OnChange(this, &PlayerSettingOtherSettingUIManager::ChangeLanguageAsync);
     TutorialButton_->OnClick(this, &PlayerSettingOtherSettingUIManager::PlayTutorialAsync);
-    StreamerModeExplainButton_->OnClick(
-        this, [] { engine::Start(NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("SettingMenu_OtherSetting_StreamerMode_Explain"))); });
-    ToggleExtension::AssignFunctionality(StreamerModeToggle_, StreamerModeHelper::IsUsingStreamerMode, StreamerModeHelper::SetUseStreamerMode);
+    StreamerModeExplainButton_->OnClick(this, [] {
+        engine::Start(NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("SettingMenu_OtherSetting_StreamerMode_Explain")));
+    });
+    ToggleExtension::AssignFunctionality(StreamerModeToggle_, StreamerModeHelper::IsUsingStreamerMode,
+                                         StreamerModeHelper::SetUseStreamerMode);
 
     TextReaderManager::OpenOnClick(ReviewTermsAndConditionButton_, TermsAndConditionAccessor::LoadTermsAndConditionsAsync);
     TextReaderManager::OpenOnClick(ReviewPrivacyPolicyButton_, TermsAndConditionAccessor::LoadPrivacyPolicyAsync);
@@ -211,7 +221,8 @@ void PlayerSettingOtherSettingUIManager::AssignFunctionality() {
 void PlayerSettingOtherSettingUIManager::UpdateDisplay() {
     std::vector<std::string> names;
     for (const Language language : Languages)
-        names.push_back(TextManager::GetParsedTextByKey("SettingMenu_OtherSetting_LanguageSetting_" + std::string(engine::NameOf(language))));
+        names.push_back(
+            TextManager::GetParsedTextByKey("SettingMenu_OtherSetting_LanguageSetting_" + std::string(engine::NameOf(language))));
     LanguageDropdownLastValue_ = int(std::ranges::find(Languages, Settings::CurrentLanguage()) - Languages);
     LanguageDropdown_->SetOptions(std::move(names));
     LanguageDropdown_->SetValueSilently(LanguageDropdownLastValue_);
@@ -219,7 +230,8 @@ void PlayerSettingOtherSettingUIManager::UpdateDisplay() {
 
 Task<> PlayerSettingOtherSettingUIManager::ChangeLanguageAsync(int index) {
     if (index == LanguageDropdownLastValue_) co_return;
-    const auto decision = co_await DoubleChoiceMenu::GetDecisionAsync(TextManager::GetParsedTextByKey("SettingMenu_OtherSetting_LanguageSetting_Change_Language"));
+    const auto decision = co_await DoubleChoiceMenu::GetDecisionAsync(
+        TextManager::GetParsedTextByKey("SettingMenu_OtherSetting_LanguageSetting_Change_Language"));
     if (decision == DoubleChoiceMenu::Decision::No) co_return LanguageDropdown_->SetValueSilently(LanguageDropdownLastValue_);
     LanguageDropdownLastValue_ = index;
     PlayerSettingGeneralUIManager::Instance->Exit();
@@ -239,14 +251,16 @@ Task<> PlayerSettingOtherSettingUIManager::PlayTutorialAsync() {
 void PlayerSettingTimeSetter::Created() {
     using Time = TimeManager;
     SyncModeButton_->OnClick(this, Time::SetAsSyncMode);
-    engine::Watch(this, [] { return Time::CurrentSyncMode == Time::TimeSyncMode::Independent; },
-                  [this](bool isShifted) { SyncModeButton_->SetInteractable(isShifted); });
+    engine::Watch(
+        this, [] { return Time::CurrentSyncMode == Time::TimeSyncMode::Independent; },
+        [this](bool isShifted) { SyncModeButton_->SetInteractable(isShifted); });
 
     // The steps move the clock themselves, so that a month's end carries over.
     const auto step = [](int (*add)(int), int by) { return [=](float) { return float(add(by)); }; };
     const auto nothing = [](float) {};
-    YearSelector_->AssignFunctionality([] { return float(Time::GetYear()); }, nothing, step(Time::AddYear, 10), step(Time::AddYear, 1), step(Time::AddYear, -10),
-                                       step(Time::AddYear, -1), [](float year) { return fmt::format("{:.0f}", year); });
+    YearSelector_->AssignFunctionality([] { return float(Time::GetYear()); }, nothing, step(Time::AddYear, 10), step(Time::AddYear, 1),
+                                       step(Time::AddYear, -10), step(Time::AddYear, -1),
+                                       [](float year) { return fmt::format("{:.0f}", year); });
     const auto bind = [&](const Ref<FloatValueDoubleSelector>& selector, int (*get)(), int (*add)(int), std::string (*text)(float)) {
         selector->AssignFunctionality([get] { return float(get()); }, nothing, step(add, 1), step(add, -1), text);
     };
@@ -254,8 +268,9 @@ void PlayerSettingTimeSetter::Created() {
     bind(MonthSelector_, Time::GetMonth, Time::AddMonth, twoDigits);
     bind(DaySelector_, Time::GetDay, Time::AddDay, twoDigits);
     // Over the whole day, since the dial reads the same twice.
-    bind(HourSelector_, [] { return Time::CurrentTime().Hour(); }, Time::AddHour,
-         [](float) { return fmt::format("{:02}-{}", Time::GetHour(), Time::GetHourPeriod()); });
+    bind(
+        HourSelector_, [] { return Time::CurrentTime().Hour(); }, Time::AddHour,
+        [](float) { return fmt::format("{:02}-{}", Time::GetHour(), Time::GetHourPeriod()); });
     bind(MinuteSelector_, Time::GetMinute, Time::AddMinute, twoDigits);
 }
 

@@ -41,8 +41,8 @@ private:
     std::shared_ptr<engine::Template> Heading_, FourStepperRow_, StepperRow_, ToggleRow_, ButtonsRow_, RowButton_, HitSoundRow_, ColorRow_;
     Ref<DelayOffsetAutoMenu> AutoOffsetMenu_;
     Ref<DelayOffsetManualMenu> OffsetMenu_;
-    DATA(PlayerSettingStageSettingUIManager, Rows_, Heading_, FourStepperRow_, StepperRow_, ToggleRow_, ButtonsRow_, RowButton_, HitSoundRow_, ColorRow_,
-         AutoOffsetMenu_, OffsetMenu_)
+    DATA(PlayerSettingStageSettingUIManager, Rows_, Heading_, FourStepperRow_, StepperRow_, ToggleRow_, ButtonsRow_, RowButton_,
+         HitSoundRow_, ColorRow_, AutoOffsetMenu_, OffsetMenu_)
 };
 
 /// Shifts the game's clock, which date locks read. The device's own stays as it is, and so does the game's after the next start.
@@ -64,7 +64,8 @@ private:
     Task<> PlayTutorialAsync();
 
     Ref<engine::DropDown> LanguageDropdown_;
-    Ref<engine::Button> TutorialButton_, StreamerModeExplainButton_, ReviewTermsAndConditionButton_, ReviewPrivacyPolicyButton_, ReviewLicenseButton_;
+    Ref<engine::Button> TutorialButton_, StreamerModeExplainButton_, ReviewTermsAndConditionButton_, ReviewPrivacyPolicyButton_,
+        ReviewLicenseButton_;
     Ref<engine::Toggle> StreamerModeToggle_;
     DATA(PlayerSettingOtherSettingUIManager, LanguageDropdown_, TutorialButton_, StreamerModeExplainButton_, ReviewTermsAndConditionButton_,
          ReviewPrivacyPolicyButton_, ReviewLicenseButton_, StreamerModeToggle_)

@@ -30,18 +30,20 @@ void PlayerSettingPlayerInformationUIManager::UpdateDisplay() {
 }
 
 Task<> PlayerSettingPlayerInformationUIManager::UpdatePlayerInformationDisplay(PlayerProgressInformation information) {
-    PlayerNameText_->SetText(
-        engine::FormatText(TextManager::GetParsedTextByKey("SettingMenu_PlayerInfo_PlayerName"), engine::WithoutTagMeaning(information.PlayerName)));
+    PlayerNameText_->SetText(engine::FormatText(TextManager::GetParsedTextByKey("SettingMenu_PlayerInfo_PlayerName"),
+                                                engine::WithoutTagMeaning(information.PlayerName)));
     TotalPlayTimeText_->SetText(information.TotalPlayTimeString);
     co_await SongPackAchievementInformationInstance::InitializeAsync();
 
-    std::vector<ChartsProgressDisplay::Row> fullCombos{{"easy", 0, 0}, {"medium", 0, 0}, {"hard", 0, 0}, {"quor", 0, 0}}, allPerfects = fullCombos;
+    std::vector<ChartsProgressDisplay::Row> fullCombos{{"easy", 0, 0}, {"medium", 0, 0}, {"hard", 0, 0}, {"quor", 0, 0}},
+        allPerfects = fullCombos;
     int charts = 0;
     for (const auto& pack : SongPackAchievementInformationInstance::SongPackAchievementInformations)
         for (const std::string& name : pack->GetChartNameStrings()) {
             // A chart with a name of its own is the special one of its song.
             const std::string known = ChartMenuInformation::CommonChartName::IsHardOrMediumOrEasy(name) ? name : "quor";
-            const auto kind = std::size_t(std::ranges::find(fullCombos, known, &ChartsProgressDisplay::Row::ChartName) - fullCombos.begin());
+            const auto kind =
+                std::size_t(std::ranges::find(fullCombos, known, &ChartsProgressDisplay::Row::ChartName) - fullCombos.begin());
             const int count = pack->GetChartWithNameCount(name);
             charts += count;
             fullCombos[kind].TotalCount += count;
@@ -53,11 +55,13 @@ Task<> PlayerSettingPlayerInformationUIManager::UpdatePlayerInformationDisplay(P
     AllPerfectChartsDisplay_->SetUpDisplay(allPerfects);
 
     const std::string maximum = std::to_string(std::int64_t(charts) * 1000000);
-    TotalScoreText_->SetText(fmt::format("{}/<size=32>{}", StringExtensions::FillNumberWithLeadingZeros(int(maximum.size()), information.TotalScore), maximum));
+    TotalScoreText_->SetText(
+        fmt::format("{}/<size=32>{}", StringExtensions::FillNumberWithLeadingZeros(int(maximum.size()), information.TotalScore), maximum));
 }
 
 Task<> PlayerSettingPlayerInformationUIManager::SetPlayerNameAsync() {
-    const std::string name = co_await AskForStringInputMenu::Instance->AskForStringAsync(TextManager::GetParsedTextByKey("setup_name_question"), PlayerData::Name());
+    const std::string name = co_await AskForStringInputMenu::Instance->AskForStringAsync(
+        TextManager::GetParsedTextByKey("setup_name_question"), PlayerData::Name());
     if (name == PlayerData::Name()) co_return;
     const auto [isValid, message] = PlayerNameValidator::ValidateName(name);
     const std::string answer = PlayerNameValidator::GetDisplayMessage(isValid, name, message);
@@ -75,8 +79,10 @@ void ChartsProgressDisplay::SetUpDisplay(const std::vector<Row>& rows) {
         Color color = ChartMenuColorHelper::GetChartMenuColorByIndex(int(i));
         color.A = 0.7f;
         row.FindByPath("ChartDifficultyBackground")->Get<engine::Image>()->Color = color;
-        row.FindByPath("CountText")->Get<engine::Label>()->SetText(StringExtensions::FillNumberWithLeadingZeros(3, rows[i].CurrentCount) + "/" +
-                                                                   StringExtensions::FillNumberWithLeadingZeros(3, rows[i].TotalCount));
+        row.FindByPath("CountText")
+            ->Get<engine::Label>()
+            ->SetText(StringExtensions::FillNumberWithLeadingZeros(3, rows[i].CurrentCount) + "/" +
+                      StringExtensions::FillNumberWithLeadingZeros(3, rows[i].TotalCount));
     }
 }
 

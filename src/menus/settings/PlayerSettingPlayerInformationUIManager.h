@@ -38,8 +38,8 @@ private:
     Ref<engine::Button> SetPlayerNameButton_;
     Ref<engine::Label> PlayerNameText_, TotalScoreText_, TotalPlayTimeText_;
     Ref<ChartsProgressDisplay> FullComboChartsDisplay_, AllPerfectChartsDisplay_;
-    DATA(PlayerSettingPlayerInformationUIManager, SetPlayerNameButton_, PlayerNameText_, TotalScoreText_, TotalPlayTimeText_, FullComboChartsDisplay_,
-         AllPerfectChartsDisplay_)
+    DATA(PlayerSettingPlayerInformationUIManager, SetPlayerNameButton_, PlayerNameText_, TotalScoreText_, TotalPlayTimeText_,
+         FullComboChartsDisplay_, AllPerfectChartsDisplay_)
 };
 
 } // namespace QuorBrindlex
