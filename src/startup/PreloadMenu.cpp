@@ -7,6 +7,7 @@
 #include "engine/scene/ComponentClass.h"
 #include "foundation/ArchiveWriter.h"
 #include "online/OnlineFunctionalityManager.h"
+#include "startup/Patience.h"
 #include "ui/LoadingScreen.h"
 
 namespace QuorBrindlex {
@@ -25,16 +26,6 @@ engine::Routine PreloadMenu::Fade(bool in) {
         this, 1, [this, in](float progress) { Group_->Alpha = in ? progress : 1 - progress; }, {}, engine::StepClock::Unscaled);
 }
 
-/// They may take their time: after a few seconds the game goes on without them, and they join later.
-static Task<> StartOnlineServicesAsync() {
-    const auto start = [](this auto) -> Task<> {
-        const auto started = co_await engine::Attempt(OnlineFunctionalityManager::InitializeAsync());
-        if (started.IsFailed()) engine::Log::Failure("the online services", started.Error);
-    };
-    const auto patience = [](this auto) -> Task<> { co_await engine::Delay(5000); };
-    co_await engine::WhenAny{start(), patience()};
-}
-
 Task<> PreloadMenu::Run() {
     Group_->Alpha = 0;
     if (LoadingScreen::Instance)
@@ -47,7 +38,7 @@ Task<> PreloadMenu::Run() {
     ShowCard(StudioIcon_, "Made By Tamrow Studio");
     AudioManager::Instance->LoadAllChannelVolume();
     co_await Fade(true);
-    auto online = StartOnlineServicesAsync(), texts = TextManager::Instance->LoadAssetAsync();
+    auto online = WithPatienceAsync(OnlineFunctionalityManager::InitializeAsync()), texts = TextManager::Instance->LoadAssetAsync();
     co_await engine::Delay(1500);
     co_await std::move(texts);
     co_await std::move(online);

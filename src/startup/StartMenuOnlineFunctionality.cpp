@@ -10,6 +10,7 @@
 #include "foundation/TimeManager.h"
 #include "online/OnlineFunctionalityManager.h"
 #include "online/SaveFileMenu.h"
+#include "startup/Patience.h"
 #include "ui/IngameNotifyMenu.h"
 #include "ui/NoticeMenu.h"
 
@@ -25,8 +26,8 @@ static std::string Text(std::string_view key) { return TextManager::GetParsedTex
 
 Task<bool> Menu::CheckGameVersionAsync() {
     if (!Online::Initialized) co_return true;
-    const auto [status, latest] = co_await Online::GetLatestGameVersionAsync();
-    if (!VersionNeedUpdate(engine::Device::Facts().AppVersion, latest)) co_return true;
+    const auto latest = co_await WithPatienceAsync(Online::GetLatestGameVersionAsync());
+    if (!latest || !VersionNeedUpdate(engine::Device::Facts().AppVersion, latest->second)) co_return true;
     co_await NoticeMenu::DisplayAsync(Text("startmenu_new_version_ready"));
     GameStoreHelper::OpenGameStore();
     co_await engine::Delay(30);
@@ -36,7 +37,7 @@ Task<bool> Menu::CheckGameVersionAsync() {
 bool Menu::VersionNeedUpdate(const std::string& localVersionString, const std::string& latestVersionString) {
     // Number by number, since a packed version code has room for fifteen patches only.
     const auto numbersOf = [](const std::string& version) {
-        std::vector<long long> numbers;
+        std::vector<int> numbers;
         for (const auto& part : engine::Split(version, '.')) numbers.push_back(engine::ReadInteger(part));
         while (!numbers.empty() && numbers.back() == 0) numbers.pop_back(); // 1.2 is 1.2.0
         return numbers;
@@ -46,9 +47,9 @@ bool Menu::VersionNeedUpdate(const std::string& localVersionString, const std::s
 
 Task<bool> Menu::CheckServerStatusAsync() {
     if (!Online::Initialized) co_return true;
-    const auto [status, isOpen] = co_await Online::GetServerIsOpenAsync();
-    if (status != DatabaseOperationStatus::Successful || isOpen) co_return true;
-    const auto [ignored, openDate] = co_await Online::GetServerExpectedOpenDateAsync();
+    const auto isOpen = co_await WithPatienceAsync(Online::GetServerIsOpenAsync());
+    if (isOpen != std::pair(DatabaseOperationStatus::Successful, false)) co_return true;
+    const auto [status, openDate] = co_await Online::GetServerExpectedOpenDateAsync();
     co_await NoticeMenu::DisplayAsync(
         engine::FormatText(Text("startmenu_server_is_closed_message"), DateTimeExtensions::ToMinuteString(openDate)));
     co_return false;
@@ -56,12 +57,14 @@ Task<bool> Menu::CheckServerStatusAsync() {
 
 Task<> Menu::ConfirmUserSyncDataAsync(std::function<void()> OnUploadLocalSaveData) {
     if (!Online::Initialized || !Online::UserHasSignedIn()) co_return;
-    auto comparison = Online::GetSaveFileInformationsAsync();
+    auto comparison = WithPatienceAsync(Online::GetSaveFileInformationsAsync());
     co_await IngameNotifyMenu::Instance->DisplayAsync(Text("startmenu_signinging_hint"));
     co_await engine::Delay(1000); // the hint has to be readable
-    const auto [status, saves] = co_await std::move(comparison);
+    const auto answer = co_await std::move(comparison);
     co_await IngameNotifyMenu::Instance->HideAsync();
-    if (status != DatabaseOperationStatus::Successful || !Online::SaveDataSerialStringDifferent(saves.Local, saves.Cloud)) co_return;
+    if (!answer || answer->first != DatabaseOperationStatus::Successful) co_return;
+    const auto& saves = answer->second;
+    if (!Online::SaveDataSerialStringDifferent(saves.Local, saves.Cloud)) co_return;
 
     const auto upload = [](this auto, std::function<void()> uploaded) -> Task<> {
         if (co_await Online::UpdateUserSaveFileAsync() == DatabaseOperationStatus::Successful)
