@@ -61,6 +61,7 @@ public:
     const std::shared_ptr<MemoryItemCollection>& CurrentCollection() const { return CurrentCollection_; }
 
     Task<> ShowAsync(bool show, float animationDurationInSeconds);
+    bool IsShowing() const { return isShowing_; }
 
     void DisplayForView() override { HideForViewHelper::PlayHideForViewAnimation(this, HideForViewAnimation_, canvasGroup_, false); }
     void HideForView() override { HideForViewHelper::PlayHideForViewAnimation(this, HideForViewAnimation_, canvasGroup_, true); }

@@ -182,6 +182,8 @@ TEST_F(SongPackMenuTest, ThePacksMemoriesOpenInTheViewer) {
     ObjectLoop::FindAll<MemoryItemSideMenuItemController>().front()->Object().Name = "FirstMemory";
     TapStill("FirstMemory");
     EXPECT_TRUE(ObjectLoop::Find<MemoryItemViewMenu>()->IsDisplaying());
+    SwipeBy(-0.4f); // not the pack behind it
+    EXPECT_EQ(Packs().CurrentIndex, 0);
 
     Load(SceneNames::SelectionMenu);
     Pass(2s);

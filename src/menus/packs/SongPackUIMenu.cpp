@@ -55,7 +55,7 @@ void SongPackUIMenu::AssignFunctionality() {
 }
 
 void SongPackUIMenu::Update() {
-    if (!AcceptInput() || CommonMenu::IsShowing() || InfoMenu_->IsShowing()) return;
+    if (!AcceptInput() || CommonMenu::IsShowing() || InfoMenu_->IsShowing() || MemoryItemSideMenu_->IsShowing()) return;
     if (MobileInputHelper::UserSwipedRight())
         engine::Start(ChangePackAsync(-1));
     else if (MobileInputHelper::UserSwipedLeft())
