@@ -25,10 +25,24 @@ std::map<std::filesystem::path, std::shared_ptr<PendingText>>& Writing() {
     return writing;
 }
 
-/// Saving drops remarks, so what the author typed is kept once.
-void KeepOriginal(const std::filesystem::path& file) {
-    const auto original = file.parent_path() / "backup" / ("original." + file.filename().string());
-    if (std::filesystem::exists(file) && !std::filesystem::exists(original)) engine::WriteFileSafely(original, engine::ReadFile(file));
+/// What this process last wrote.
+std::map<std::filesystem::path, std::string>& Written() {
+    static auto& written = *new std::map<std::filesystem::path, std::string>;
+    return written;
+}
+
+/// Saving drops remarks, and the author may have written into the file meanwhile: what isn't our own text is kept.
+void KeepOriginal(const std::filesystem::path& file, const std::string& own) {
+    if (!std::filesystem::exists(file)) return;
+    const std::string text = engine::ReadFile(file);
+    if (text == own) return;
+    const std::string name = file.filename().string();
+    auto original = file.parent_path() / "backup" / ("original." + name);
+    for (int number = 2; std::filesystem::exists(original); ++number) {
+        if (engine::ReadFile(original) == text) return;
+        original.replace_filename(fmt::format("original.{}.{}", number, name));
+    }
+    engine::WriteFileSafely(original, text);
 }
 } // namespace
 
@@ -47,11 +61,13 @@ engine::Task<> ChartFileWriter::WriteChartToDiskAsync(std::shared_ptr<EditorMode
     } entry{path};
     const auto pending = Writing()[path] = std::make_shared<PendingText>(std::move(text));
     try {
-        while (auto next = std::exchange(pending->Newest, std::nullopt))
-            co_await engine::OnWorker([path, content = std::move(*next)] {
-                KeepOriginal(path);
+        while (const auto next = std::exchange(pending->Newest, std::nullopt)) {
+            co_await engine::OnWorker([path, content = *next, own = Written()[path]] {
+                KeepOriginal(path, own);
                 engine::WriteFileSafely(path, content);
             });
+            Written()[path] = *next;
+        }
     } catch (const engine::Error&) {
         pending->Error = std::current_exception();
         throw;

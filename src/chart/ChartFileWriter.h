@@ -19,8 +19,7 @@ struct StageChartXYZString {
 /// Writes an editor chart as chart text.
 class ChartFileWriter {
 public:
-    /// Replaces the file whole. Several writes of one file end with the newest text. The author's own text, as it was before the first
-    /// replacement, stays in "backup" beside it.
+    /// Replaces the file whole. Several writes of one file end with the newest text. What others wrote into it stays in "backup" beside it.
     static engine::Task<> WriteChartToDiskAsync(std::shared_ptr<EditorModeStageChart> chart, std::filesystem::path absoluteFilePath);
 };
 

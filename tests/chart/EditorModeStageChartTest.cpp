@@ -113,3 +113,18 @@ TEST_F(ChartFileTest, TheNewestOfSeveralWritesStaysAndAFailureReachesAllOfThem) 
     EXPECT_THROW(Await(std::move(blocked)), engine::Error);
     EXPECT_THROW(Await(std::move(waiting)), engine::Error);
 }
+
+TEST_F(ChartFileTest, WhatOthersWriteIntoTheFileIsKept) {
+    const auto file = Folder() / "charts/chart.test.txt", kept = Folder() / "charts/backup";
+    const auto chart = ChartText::ForEditor(Text);
+    const auto write = [&] { Await(ChartFileWriter::WriteChartToDiskAsync(chart, file)); };
+    engine::WriteFileSafely(file, "section offset:0 bpm:60\n; my first thought");
+    write();
+    write();
+    engine::WriteFileSafely(file, "section offset:0 bpm:60\n; my second thought");
+    write();
+    EXPECT_EQ(engine::ReadFile(file), Text);
+    EXPECT_TRUE(engine::ReadFile(kept / "original.chart.test.txt").ends_with("first thought"));
+    EXPECT_TRUE(engine::ReadFile(kept / "original.2.chart.test.txt").ends_with("second thought"));
+    EXPECT_FALSE(std::filesystem::exists(kept / "original.3.chart.test.txt")) << "the writer's own text is nobody else's";
+}
