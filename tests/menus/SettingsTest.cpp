@@ -129,6 +129,21 @@ TEST_F(SettingsTest, PlayersSeeHowFarTheyAreAndTheCoreMemoryOnceTheyKnowTheEndin
     EXPECT_EQ(text("PlayerInfoPage/Name"), "Anwen <3");
     EXPECT_EQ(text("FullComboChartsDisplay/CountText").substr(0, 4), "000/");
 
+    const auto rename = [&](const char* name, const char* answer) {
+        Tap("SetPlayerNameButton");
+        Pass(1s);
+        Tap("AskForStringInputMenu/Field");
+        for (int i = 0; i < 9; ++i) Strike(engine::Key::Backspace);
+        Write(name);
+        Tap("AskForStringInputMenu/EnterButton");
+        Pass(1s);
+        Tap(answer);
+        Pass(1s);
+        return text("PlayerInfoPage/Name");
+    };
+    EXPECT_EQ(rename("Brea ", "NoticeMenu/OkButton"), "Anwen <3");
+    EXPECT_EQ(rename("Anwen II", "DoubleChoiceMenu/ConfirmButton"), "Anwen II");
+
     Tap("CoreMemoryPageButton");
     Pass(1s);
     Screenshot("settings-core-memory");

@@ -6,7 +6,10 @@
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/TextField.h"
+#include "startup/StartMenuAssetProviders.h"
 #include "startup/StartMenuOnlineFunctionality.h"
+
+#include <set>
 
 using namespace QuorBrindlex;
 
@@ -46,6 +49,30 @@ TEST_F(StartMenuTest, OldGamesAreRecognisedNumberByNumber) {
     EXPECT_TRUE(isOld("1.9", "1.10"));
     EXPECT_FALSE(isOld("1.2", "1.2.0.0"));
     EXPECT_FALSE(isOld("2.0", "1.9.9.9"));
+}
+
+TEST_F(StartMenuTest, TheTitleGrowsQuieterNowAndThenAndSpeaksToOldFriends) {
+    Open();
+    const auto title = engine::DataAssets::Get<StartMenuAssetProviderDataAsset>("StartMenu/Night");
+    const auto music = [&](int starts) {
+        PlayerData::SetUserLogInTime(starts);
+        return title->MusicProvider->GetMusicAudioClip()->Path();
+    };
+    EXPECT_EQ(music(13), "Music/Title"); // the first run isn't over
+    PlayerData::SetHasCompletedSetUp(true);
+    EXPECT_EQ(music(1) + music(2) + music(4), "Music/TitleMusic/TitleMusic/Title");
+    EXPECT_EQ(music(3), "Music/TitleQuiet");
+    EXPECT_EQ(music(39), "Music/Birds");
+
+    const auto countLines = [&] {
+        std::set<std::string> lines;
+        for (int i = 0; i < 400; ++i) lines.insert(title->SubtitleProvider->GetSubtitleText());
+        return lines.size();
+    };
+    EXPECT_EQ(countLines(), 1);
+    SaveManager::SaveValue(PlayerData::c_PlayerTotalPlayTimeInSecondKey, 72000., SaveManager::GetPlayerDataKey());
+    PlayerData::Load();
+    EXPECT_EQ(countLines(), 9);
 }
 
 TEST_F(StartMenuTest, AnOldGameLeadsToTheStoreAndEnds) {
