@@ -109,6 +109,7 @@ TEST_F(StoryTest, EveryStoryOfThePacksIsToldToItsEnd) {
         UIStoryBoardPlaybackContainer story;
         story.LoadPath = entry.path().filename().string();
         auto told = player->PlayStoryBoardAsync(std::filesystem::path(address).parent_path().string(), story);
+        PassUntil("the story's first words", [] { return !TextOf("MainText").empty(); });
         for (int taps = 0; !told.IsDone(); ++taps) {
             ASSERT_LT(taps, 400) << "still reads: " << TextOf("MainText");
             if (taps == 12) Screenshot("story-" + std::filesystem::path(address).parent_path().parent_path().parent_path().filename().string() + "-" + entry.path().stem().string());
