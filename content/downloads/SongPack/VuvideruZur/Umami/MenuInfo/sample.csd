@@ -1,0 +1,13 @@
+; The preview of Umami: its refrain, until a train takes the rest of it along.
+<CsoundSynthesizer>
+<CsOptions>
+-d -m0 --ogg --vbr-quality=0.5
+</CsOptions>
+<CsInstruments>
+#include "../../../../../instruments/Excerpt.orc"
+</CsInstruments>
+<CsScore>
+i "Excerpt"  0  27  "../SongInfo/audio.ogg"  35.2  0.3  3
+e
+</CsScore>
+</CsoundSynthesizer>
