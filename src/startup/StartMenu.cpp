@@ -16,6 +16,7 @@
 #include "online/PlayerProgressAnalyticsTracker.h"
 #include "online/VersionQuestions.h"
 #include "stage/PreStageData.h"
+#include "startup/Patience.h"
 #include "startup/SpecialSongAccessor.h"
 #include "startup/StartMenuOnlineFunctionality.h"
 #include "ui/NoticeMenu.h"
@@ -71,7 +72,7 @@ void StartMenu::LayOut(const StartMenuAssetProviderDataAsset& assets) {
 
 Task<> StartMenu::OpenAsync() {
     co_await engine::WhenAll{LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Enter, 1.5f, LoadingScreen::Mode::Center),
-                             PlayStartAnimationAsync(), MeasureDownloadAsync(), PlayBackgroundMusicTask()};
+                             PlayStartAnimationAsync(), WithPatienceAsync(MeasureDownloadAsync()), PlayBackgroundMusicTask()};
 }
 
 Task<> StartMenu::MeasureDownloadAsync() { DataDownloadSizeInByte_ = co_await AddressableUpdateHelper::GetEssentialDownloadAsync(); }
