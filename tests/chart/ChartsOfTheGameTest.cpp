@@ -107,6 +107,13 @@ std::vector<double> OnsetsOf(const engine::AudioClip& clip) {
     return onsets;
 }
 
+/// The average of the whole piece in decibels below the loudest that can be.
+double LoudnessOf(const engine::AudioClip& clip) {
+    double energy = 0;
+    for (const double sample : clip.Samples()) energy += sample * sample;
+    return 10 * std::log10(energy / double(clip.Samples().size()) / (32768. * 32768.));
+}
+
 bool IsLeft(const APlayModeNoteBaseInfo& note) { return note.PositionType <= NotePosition::LeftBottom; }
 
 } // namespace
@@ -148,11 +155,13 @@ TEST(ChartsOfTheGameTest, EveryNoteSitsOnASoundOfTheScore) {
 }
 
 // A click track made from the score is laid over the rendered music and shifted until the clicks meet its beginnings best.
-TEST(ChartsOfTheGameTest, TheMusicKeepsTheTimeOfItsScore) {
+TEST(ChartsOfTheGameTest, TheMusicKeepsTheTimeOfItsScoreAndTheCommonLoudness) {
     constexpr int span = 16000, farthest = 40;
     for (const fs::path& song : SongsOfThePacks()) {
         const fs::path file = Downloads() / song / "SongInfo/audio.ogg";
-        const auto onsets = OnsetsOf(*engine::Assets::FromBytes<engine::AudioClip>(file.string(), engine::ReadFile(file)));
+        const auto clip = engine::Assets::FromBytes<engine::AudioClip>(file.string(), engine::ReadFile(file));
+        EXPECT_NEAR(LoudnessOf(*clip), -15, 2) << song << " is not as loud as the others";
+        const auto onsets = OnsetsOf(*clip);
         const auto clicks = SoundsOfTheScore(song);
         int spans = 0;
         for (int start = 0; start + span + farthest < int(onsets.size()); start += span, ++spans) {
