@@ -1,0 +1,13 @@
+; The preview of Mellifluous: its refrain, which climbs by half a tone.
+<CsoundSynthesizer>
+<CsOptions>
+-d -m0 --ogg --vbr-quality=0.5
+</CsOptions>
+<CsInstruments>
+#include "../../../../../instruments/Excerpt.orc"
+</CsInstruments>
+<CsScore>
+i "Excerpt"  0  26  "../SongInfo/audio.ogg"  50.9  0.3  3
+e
+</CsScore>
+</CsoundSynthesizer>
