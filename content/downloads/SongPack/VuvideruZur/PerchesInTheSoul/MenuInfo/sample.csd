@@ -1,0 +1,13 @@
+; The preview of Perches in the Soul: somebody answers, in a great hurry.
+<CsoundSynthesizer>
+<CsOptions>
+-d -m0 --ogg --vbr-quality=0.5
+</CsOptions>
+<CsInstruments>
+#include "../../../../../instruments/Excerpt.orc"
+</CsInstruments>
+<CsScore>
+i "Excerpt"  0  28  "../SongInfo/audio.ogg"  85.6  0.3  3
+e
+</CsScore>
+</CsoundSynthesizer>
