@@ -34,6 +34,7 @@ protected:
         layer->Add<engine::Canvas>()->SetLayer(500);
         return layer->Add<UIStoryBoardUIPlayer>();
     }
+    void ReadAllStories(const std::string& pack);
     /// Taps until the text box shows these words.
     void ReadUntil(const std::string& words) {
         for (int taps = 0; !TextOf("MainText").starts_with(words); ++taps) {
@@ -97,22 +98,22 @@ TEST_F(StoryTest, TheEndingIsDueOnceAndASkippedStoryCountsAsSeen) {
 }
 
 // Whatever a song or pack tells can be read to its end, which is then remembered.
-TEST_F(StoryTest, EveryStoryOfThePacksIsToldToItsEnd) {
+void StoryTest::ReadAllStories(const std::string& pack) {
     const auto player = MakePlayer();
     int stories = 0;
     const auto downloads = engine::Folders::Program() / "content/downloads";
-    for (const auto& entry : std::filesystem::recursive_directory_iterator(downloads / "SongPack")) {
-        const std::string address = entry.path().lexically_relative(downloads).string();
-        if (!address.contains("/UIStoryBoard/") || !address.ends_with(".json")) continue;
+    for (const auto& entry : std::filesystem::recursive_directory_iterator(downloads / "SongPack" / pack)) {
+        const std::filesystem::path address = entry.path().lexically_relative(downloads), folder = address.parent_path();
+        if (folder.filename() != "UIStoryBoard" || address.extension() != ".json") continue;
         SCOPED_TRACE(address);
         const std::size_t seen = PlayerData::GetPlayerStatusPool().size();
         UIStoryBoardPlaybackContainer story;
-        story.LoadPath = entry.path().filename().string();
-        auto told = player->PlayStoryBoardAsync(std::filesystem::path(address).parent_path().string(), story);
+        story.LoadPath = address.filename();
+        auto told = player->PlayStoryBoardAsync(folder.string(), story);
         PassUntil("the story's first words", [] { return !TextOf("MainText").empty(); });
         for (int taps = 0; !told.IsDone(); ++taps) {
             ASSERT_LT(taps, 400) << "still reads: " << TextOf("MainText");
-            if (taps == 12) Screenshot("story-" + std::filesystem::path(address).parent_path().parent_path().parent_path().filename().string() + "-" + entry.path().stem().string());
+            if (taps == 2) Screenshot(fmt::format("story-{}-{}", folder.parent_path().parent_path().filename().string(), address.stem().string()));
             TapAt({960, 300});
             Pass(300ms);
         }
@@ -120,7 +121,9 @@ TEST_F(StoryTest, EveryStoryOfThePacksIsToldToItsEnd) {
         EXPECT_EQ(PlayerData::GetPlayerStatusPool().size(), seen + 1);
         ++stories;
     }
-    EXPECT_GE(stories, 1);
+    EXPECT_GE(stories, 5);
 }
+TEST_F(StoryTest, TheSummerOfTheMastIsToldToItsEnd) { ReadAllStories("VerodIzadizov"); }
+TEST_F(StoryTest, TheJourneyIsToldToItsEnd) { ReadAllStories("VuvideruZur"); }
 
 } // namespace
