@@ -92,7 +92,6 @@ bool VoiceMixer::Voice::Mix(float* target, std::int64_t frames, std::int64_t clo
         clock += wait;
     }
     if (!Begun) {
-        if (WholeIfLate) Motion.Begin = clock;
         Begun = true;
         if (Motion.At(clock, Frames()) > 0) {
             const float gain = Target;
@@ -176,7 +175,7 @@ void VoiceMixer::Execute(const Command& command) {
     using enum Command::Kind;
     if (command.What == Start) {
         Voice& voice = Active_[ActiveCount_++];
-        voice = {command.Samples, command.Motion, 0, 0, 0, 0, false, false, command.WholeIfLate, command.Voice};
+        voice = {command.Samples, command.Motion, 0, 0, 0, 0, false, false, command.Voice};
         voice.Jump(command.Gain);
     } else if (command.What == Pause) {
         if (HasTarget_) FadeOutForPause();

@@ -38,7 +38,6 @@ public:
         std::span<const std::int16_t> Samples = {}; // Start; stays until the voice has ended
         ClipMotion Motion = {};                     // Start, Move
         float Gain = 0;                             // Start, SetGain
-        bool WholeIfLate = false;                   // Start: begins later rather than inside the clip
         std::int64_t Offset = 0;                    // Resume: what the audio clock is behind the device
     };
 
@@ -66,7 +65,7 @@ private:
         ClipMotion Motion;
         float Gain, Target, GainStep;
         int RampLeft;
-        bool Begun, Ending, WholeIfLate;
+        bool Begun, Ending;
         int Number;
 
         std::int64_t Frames() const { return std::int64_t(Samples.size() / 2); }
