@@ -2,7 +2,12 @@
 
 #include "engine/base/Log.h"
 #include "engine/base/Workers.h"
+#include "engine/object/ObjectLoop.h"
 #include "engine/platform/Folders.h"
+#include "engine/scene/Scenes.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Label.h"
+#include "foundation/Singletons.h"
 
 #include <algorithm>
 
@@ -17,6 +22,30 @@ GameTest::GameTest()
 GameTest::~GameTest() { Log::StopListening(Listener_); }
 
 void GameTest::ExpectError(std::string words) { Expected_.push_back(std::move(words)); }
+
+void GameTest::LoadTitle() {
+    using QuorBrindlex::SceneNames;
+    Load(SceneNames::Preload);
+    PassUntil("the title", [] { return Scenes::CurrentName() == SceneNames::StartMenu; });
+}
+
+SceneObject& GameTest::Find(const std::string& path) {
+    const auto found = ObjectLoop::FindByPath(path);
+    if (!found) throw MissingReferenceError("there is no {}", path);
+    return *found;
+}
+std::string GameTest::TextOf(const std::string& path) { return Find(path).Find<Label>(Search::InactiveToo)->PlainText(); }
+bool GameTest::IsShown(const std::string& path) { return Find(path).IsActive(); }
+bool GameTest::CanBeUsed(const std::string& path) { return Find(path).Get<Button>()->IsInteractable(); }
+
+void GameTest::TapStill(const std::string& path) {
+    Tap(path);
+    Pass(1s);
+}
+void GameTest::SwipeBy(float screens) {
+    Swipe({960 - 960 * screens, 540}, {960 + 960 * screens, 540});
+    Pass(1s);
+}
 
 void GameTest::TearDown() {
     Workers::WaitUntilIdle();

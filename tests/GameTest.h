@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/object/SceneObject.h"
 #include "engine/platform/HeadlessGame.h"
 
 #include <gtest/gtest.h>
@@ -19,6 +20,19 @@ protected:
 
     /// Writes what a player would see to build/…/pictures/NAME.png. Look at it whenever something visible changes.
     void Screenshot(const std::string& name);
+
+    /// Starts like a player does, and waits for the title.
+    void LoadTitle();
+
+    // --- An element of the interface, hidden or not: "SongPackMenu/EnterButton". Raises that it is missing ---
+    static engine::SceneObject& Find(const std::string& path);
+    static std::string TextOf(const std::string& path);
+    static bool IsShown(const std::string& path);
+    static bool CanBeUsed(const std::string& path);
+
+    /// These wait until nothing moves any more. A swipe goes to the right, or to the left by less than nothing.
+    void TapStill(const std::string& path);
+    void SwipeBy(float screens);
 
     void TearDown() override;
 

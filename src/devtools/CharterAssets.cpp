@@ -76,11 +76,6 @@ static Task<> FadeAsync(Ref<Component> menu, Ref<engine::PanelGroup> group, bool
     menu->Object().SetActive(display);
 }
 
-static void Clear(const Ref<SceneObject>& list) {
-    const std::vector<std::shared_ptr<SceneObject>> rows(list->Children().begin(), list->Children().end());
-    for (const auto& row : rows) engine::Destroy(row.get());
-}
-
 // --- Keeping -----------------------------------------------------------------------------------------------------------------------------
 
 void AddToCharterAssetMenu::Awake() {
@@ -100,14 +95,12 @@ void AddToCharterAssetMenu::SelectDirectory(const std::string& name) {
 }
 
 void AddToCharterAssetMenu::DisplayFolderSelectionButtons() {
-    Clear(DirectoriesViewportContent_);
     const auto names = CharterAssetHelper::GetDirectoryNames();
     if (CurrentChosenDirectory_.empty()) SelectDirectory(names.front());
-    for (const std::string& name : names) {
-        const auto button = ButtonTemplate_->Instantiate<Button>(DirectoriesViewportContent_.Get());
-        button->Object().Find<Label>(engine::Search::InactiveToo)->SetText(name);
-        button->OnClick(this, [this, name] { SelectDirectory(name); });
-    }
+    Directories_.SetUp(ButtonTemplate_, DirectoriesViewportContent_, names, [this](const std::string& name, const TextButtonWrapper& row) {
+        row.Text->SetText(name);
+        row.Button->SetClick(this, [this, name] { SelectDirectory(name); });
+    });
 }
 
 Task<bool> AddToCharterAssetMenu::ShowAsync(std::string defaultInput) {
@@ -126,10 +119,10 @@ Task<bool> AddToCharterAssetMenu::ShowAsync(std::string defaultInput) {
 Task<std::shared_ptr<StagePositionDefinition>> CharterAssetSelectMenu::SelectAssetAsync(std::map<std::string, CharterAssetHelper::StagePositions> library) {
     constexpr float fadeSeconds = 0.3f;
     Choice_.reset();
-    Clear(Content_);
+    const std::vector<std::shared_ptr<SceneObject>> old(Content_->Children().begin(), Content_->Children().end());
+    for (const auto& row : old) engine::Destroy(row.get());
     for (const auto& [name, assets] : library) ShowDirectory(name, assets);
-    ExitButton_->ForgetClicks();
-    ExitButton_->OnClick(this, [this] { Choice_ = nullptr; });
+    ExitButton_->SetClick(this, [this] { Choice_ = nullptr; });
     co_await FadeAsync(this, CanvasGroup_, true, fadeSeconds);
     co_await engine::Until([this] { return Choice_.has_value(); });
     co_await FadeAsync(this, CanvasGroup_, false, fadeSeconds);

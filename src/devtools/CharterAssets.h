@@ -5,7 +5,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/PanelGroup.h"
 #include "engine/ui/TextField.h"
-#include "foundation/Singletons.h"
+#include "ui/AGenericUIButtonList.h"
 
 #include <filesystem>
 #include <map>
@@ -49,6 +49,7 @@ private:
     Ref<engine::Button> EnterButton_, CancelButton_, MakeNewDirectoryButton_;
     DATA(AddToCharterAssetMenu, ButtonTemplate_, DirectoriesViewportContent_, CanvasGroup_, DirectoryNameText_, Input_, NewDirectoryInput_, EnterButton_,
          CancelButton_, MakeNewDirectoryButton_)
+    ButtonRows<TextButtonWrapper> Directories_;
     std::string CurrentChosenDirectory_;
 };
 

@@ -7,15 +7,14 @@
 #include "engine/ui/DropDown.h"
 #include "foundation/ControlExtensions.h"
 #include "foundation/FloatExtensions.h"
-#include "foundation/GenericObjectPool.h"
+#include "ui/AGenericUIButtonList.h"
 #include "ui/NoticeMenu.h"
 
 #include <algorithm>
-#include <optional>
 
 namespace QuorBrindlex {
 
-using engine::Button, engine::Label, engine::Search, engine::TextField;
+using engine::Button, engine::TextField;
 
 static Task<bool> ShouldDeleteAsync(std::string what) {
     co_return co_await DoubleChoiceMenu::GetDecisionAsync("Delete " + what + "?") == DoubleChoiceMenu::Decision::Yes;
@@ -33,13 +32,10 @@ public:
 
 private:
     void Rebuild(const std::set<std::string>& elements) {
-        const std::vector<std::shared_ptr<SceneObject>> old(ContentTransform_->Children().begin(), ContentTransform_->Children().end());
-        for (const auto& child : old) engine::Destroy(child.get());
-        for (const std::string& element : elements) {
-            const auto button = ButtonTemplate_->Instantiate<Button>(ContentTransform_.Get());
-            button->Object().Find<Label>()->SetText(element);
-            button->OnClick(this, [this, element] { engine::Start(DeleteAsync(element)); });
-        }
+        Rows_.SetUp(ButtonTemplate_, ContentTransform_, elements, [this](const std::string& element, const TextButtonWrapper& row) {
+            row.Text->SetText(element);
+            row.Button->SetClick(this, [this, element] { return DeleteAsync(element); });
+        });
     }
     Task<> DeleteAsync(std::string element) {
         if (co_await ShouldDeleteAsync(element)) OnDeleteElement_(element);
@@ -51,6 +47,7 @@ private:
     std::shared_ptr<engine::Template> ButtonTemplate_;
     DATA(StringSetEditor, ContentTransform_, InputField_, InputConfirmButton_, ButtonTemplate_)
     Change OnDeleteElement_;
+    ButtonRows<TextButtonWrapper> Rows_;
 };
 COMPONENT(StringSetEditor)
 
@@ -82,7 +79,7 @@ class DeveloperMenuSaveFileEditor : public Component {
     void Enabled() override { RefreshPool(); }
     void SaveEntry();
     void RefreshPool();
-    Task<> DeleteAsync(std::string key, Ref<Button> entry);
+    Task<> DeleteAsync(std::string key, Ref<SceneObject> entry);
 
     std::shared_ptr<engine::Template> ButtonTemplate_;
     Ref<SceneObject> ContentTransform_;
@@ -90,18 +87,11 @@ class DeveloperMenuSaveFileEditor : public Component {
     Ref<engine::DropDown> TypeDropdownField_;
     Ref<Button> EnterToSaveFileButton_;
     DATA(DeveloperMenuSaveFileEditor, ButtonTemplate_, ContentTransform_, KeyInputField_, ValueInputField_, TypeDropdownField_, EnterToSaveFileButton_)
-    std::optional<GenericObjectPool<Ref<Button>>> ButtonPool_;
+    ButtonRows<TextButtonWrapper> ButtonPool_{10};
 };
 COMPONENT(DeveloperMenuSaveFileEditor)
 
 void DeveloperMenuSaveFileEditor::Created() {
-    ButtonPool_.emplace(
-        [this] {
-            const auto button = ButtonTemplate_->Instantiate<Button>(ContentTransform_.Get());
-            button->Object().SetActive(false);
-            return button;
-        },
-        [](const Ref<Button>& button) { return button->Object().IsActiveSelf(); }, 10);
     TypeDropdownField_->SetOptions({"Int", "Float", "String"});
     EnterToSaveFileButton_->OnClick(this, [this] { SaveEntry(); });
 }
@@ -117,26 +107,20 @@ void DeveloperMenuSaveFileEditor::SaveEntry() {
 }
 
 void DeveloperMenuSaveFileEditor::RefreshPool() {
-    for (const auto& button : ButtonPool_->GetActivatedObjects()) button->Object().SetActive(false);
-    ButtonPool_->AddBackObjects();
     const engine::Json values = engine::ParseJson(SaveManager::GetCurrentDeepCopySaveData().Serialize(), "the save");
     auto keys = SaveManager::GetAllKeys();
     std::ranges::sort(keys);
-    for (const std::string& key : keys) {
+    ButtonPool_.SetUp(ButtonTemplate_, ContentTransform_, keys, [&](const std::string& key, const TextButtonWrapper& entry) {
         const engine::Json& value = values.at(key);
-        const Ref<Button> entry = ButtonPool_->GetAvailableObject();
-        entry->Object().SetActive(true);
-        entry->Object().SetChildIndex(int(ContentTransform_->Children().size()) - 1);
-        entry->Object().Find<Label>()->SetText(key + ": " + (value.is_string() ? value.get<std::string>() : value.is_null() ? "" : engine::WriteJson(value)));
-        entry->ForgetClicks();
-        entry->OnClick(this, [this, key, entry] { engine::Start(DeleteAsync(key, entry)); });
-    }
+        entry.Text->SetText(key + ": " + (value.is_string() ? value.get<std::string>() : value.is_null() ? "" : engine::WriteJson(value)));
+        entry.Button->SetClick(this, [this, key, object = entry.Object] { return DeleteAsync(key, object); });
+    });
 }
 
-Task<> DeveloperMenuSaveFileEditor::DeleteAsync(std::string key, Ref<Button> entry) {
+Task<> DeveloperMenuSaveFileEditor::DeleteAsync(std::string key, Ref<SceneObject> entry) {
     if (!co_await ShouldDeleteAsync(key)) co_return;
     SaveManager::RemoveKey(key);
-    entry->Object().SetActive(false);
+    entry->SetActive(false);
 }
 
 } // namespace QuorBrindlex

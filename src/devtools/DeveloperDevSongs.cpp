@@ -7,20 +7,19 @@
 #include "engine/platform/Http.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/ui/DropDown.h"
-#include "foundation/GenericObjectPool.h"
 #include "foundation/IntegerExtensions.h"
+#include "ui/AGenericUIButtonList.h"
 #include "ui/LoadingScreen.h"
 #include "ui/NoticeMenu.h"
 #include "ui/ProgressBar.h"
 
 #include <algorithm>
 #include <chrono>
-#include <optional>
 
 namespace QuorBrindlex {
 
 namespace fs = std::filesystem;
-using engine::Button, engine::Label;
+using engine::Button;
 
 COMPONENT(DeveloperDevSongDownloader)
 
@@ -133,18 +132,11 @@ class DeveloperMenuDevSongScroll : public Component {
     Ref<Button> UseLastSongButton_, ReloadButton_;
     Ref<engine::DropDown> SortModeDropDown_;
     DATA(DeveloperMenuDevSongScroll, ChartSelectionButton_, Content_, UseLastSongButton_, ReloadButton_, SortModeDropDown_)
-    std::optional<GenericObjectPool<Ref<Button>>> ButtonPool_;
+    ButtonRows<TextButtonWrapper> ButtonPool_{20};
 };
 COMPONENT(DeveloperMenuDevSongScroll)
 
 void DeveloperMenuDevSongScroll::Started() {
-    ButtonPool_.emplace(
-        [this] {
-            const auto button = ChartSelectionButton_->Instantiate<Button>(Content_.Get());
-            button->Object().SetActive(false);
-            return button;
-        },
-        [](const Ref<Button>& button) { return button->Object().IsActiveSelf(); }, 20);
     ReloadButton_->OnClick(this, [this] { engine::Start(CheckForUpdatesAsync()); });
     SortModeDropDown_->SetOptions({"Newest First", "Oldest First", "Name"});
     SortModeDropDown_->OnChange(this, [this](int) { Reload(); });
@@ -152,16 +144,11 @@ void DeveloperMenuDevSongScroll::Started() {
 }
 
 void DeveloperMenuDevSongScroll::Reload() {
-    for (const auto& button : ButtonPool_->GetActivatedObjects()) button->Object().SetActive(false);
-    ButtonPool_->AddBackObjects();
-    for (const std::string& chart : GetLocalChartPaths()) {
-        const Ref<Button> button = ButtonPool_->GetAvailableObject();
-        button->Object().Find<Label>(engine::Search::InactiveToo)->SetText(chart);
-        button->ForgetClicks();
-        button->OnClick(this, [this, chart] { engine::Start(EnterStage(chart)); });
-        button->Object().SetActive(true);
-        button->Object().SetChildIndex(int(Content_->Children().size()) - 1);
-    }
+    ButtonPool_.SetUp(ChartSelectionButton_, Content_, GetLocalChartPaths(),
+                      [this](const std::string& chart, const TextButtonWrapper& button) {
+                          button.Text->SetText(chart);
+                          button.Button->SetClick(this, [this, chart] { return EnterStage(chart); });
+                      });
 }
 
 std::vector<std::string> DeveloperMenuDevSongScroll::GetLocalChartPaths() const {
@@ -204,8 +191,7 @@ Task<> DeveloperMenuDevSongScroll::EnterStage(std::string chart) {
     const fs::path path = DeveloperDevSongDownloader::LocalDevSongPath() / chart;
     co_await LocalSongs::EnterStageAsync(path.parent_path(), path.filename().string(), LoadingScreenMode::CenterToSide, 0.3f);
     DeveloperMenu::Instance->Show(false);
-    UseLastSongButton_->ForgetClicks();
-    UseLastSongButton_->OnClick(this, [this, chart] { engine::Start(EnterStage(chart)); });
+    UseLastSongButton_->SetClick(this, [this, chart] { engine::Start(EnterStage(chart)); });
 }
 
 } // namespace QuorBrindlex

@@ -45,7 +45,7 @@ class DeveloperMenuHotUpdate : public Component {
 };
 COMPONENT(DeveloperMenuHotUpdate)
 
-/// Shortcuts and figures of all kinds. The content cache has its buttons here too.
+/// Shortcuts and figures of all kinds.
 class DeveloperMenuOther : public Component {
     void Started() override;
     void OfferResolutions();
@@ -190,8 +190,7 @@ void DeveloperMenuTestChart::ChooseSong(int index) {
 
 Task<> DeveloperMenuTestChart::EnterStage() {
     co_await LocalSongs::EnterStageAsync(CharterHelper::SelectedSongDirectoryPath(), CharterHelper::CurrentSelectedChart, LoadingScreenMode::Center, 0.75f);
-    UseLastSongButton_->ForgetClicks();
-    UseLastSongButton_->OnClick(this, [this] { engine::Start(EnterStage()); });
+    UseLastSongButton_->SetClick(this, [this] { engine::Start(EnterStage()); });
 }
 
 } // namespace QuorBrindlex

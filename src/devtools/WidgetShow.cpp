@@ -122,8 +122,7 @@ void WidgetShow::FillWidgets() {
     for (const auto& list : All<UITextButtonList>())
         list->SetUp(songs, [this](const std::string& song, TextButtonWrapper& button) {
             button.Text->SetText(song);
-            button.Button->ForgetClicks();
-            button.Button->OnClick(this, [song] { Tell(song); });
+            button.Button->SetClick(this, [song] { Tell(song); });
         });
     for (const auto& bar : All<TwoValuePercentageBarDisplay>()) bar->UpdateDisplay("Night", 31, "Dawn", 14);
     for (const auto& menu : All<LeftSideMenu>()) menu->AssignReturnButtonFunctionality([] {

@@ -25,34 +25,54 @@ protected:
     DATA(AButtonList, TargetScrollRect_, ContentTransform_, ButtonTemplate_)
 };
 
-/// A list of buttons in a scroll view, made anew from its data each time it is shown. The buttons are kept and used again. `T` holds the
-/// parts of one: it is made from the button's object and names it `Object`.
+/// The buttons of a list, made anew from its data each time it is shown. They are kept and used again. `T` holds the parts of one: it is
+/// made from the button's object and names it `Object`.
+template <class T>
+class ButtonRows {
+public:
+    explicit ButtonRows(int initialAmount = 0) : InitialAmount_(initialAmount) {}
+
+    /// One button below `parent` for each of the data, in their order; `setUpButtonAction(data, button)` fills it.
+    template <class Datas, class SetUpButton>
+    void SetUp(const std::shared_ptr<engine::Template>& buttonTemplate, const Ref<SceneObject>& parent, const Datas& datas,
+               SetUpButton setUpButtonAction) {
+        const auto create = [=] {
+            const Ref<SceneObject> made = buttonTemplate->Instantiate(parent.Get());
+            made->SetActive(false);
+            return T(made);
+        };
+        if (!Pool_)
+            Pool_.emplace(
+                create, [](const T& button) { return button.Object->IsActiveSelf(); }, InitialAmount_);
+        for (const T& button : Pool_->GetActivatedObjects()) button.Object->SetActive(false);
+        Pool_->AddBackObjects();
+        for (const auto& data : datas) {
+            T button = Pool_->GetAvailableObject();
+            setUpButtonAction(data, button);
+            button.Object->SetActive(true);
+            button.Object->SetChildIndex(int(parent->Children().size()) - 1);
+        }
+    }
+
+private:
+    int InitialAmount_;
+    std::optional<GenericObjectPool<T>> Pool_;
+};
+
+/// A list of buttons in a scroll view.
 template <class T>
 class AGenericUIButtonList : public AButtonList {
 public:
-    /// One button for each of the data, in their order; `setUpButtonAction(data, button)` fills it.
+    /// See ButtonRows.
     template <class Datas, class SetUpButton>
     void SetUp(const Datas& datas, SetUpButton setUpButtonAction) {
-        if (!ButtonObjectPool_) ButtonObjectPool_.emplace([this] { return CreateButton(); }, [](const T& button) { return button.Object->IsActiveSelf(); }, 10);
-        for (const T& button : ButtonObjectPool_->GetActivatedObjects()) button.Object->SetActive(false);
-        ButtonObjectPool_->AddBackObjects();
-        for (const auto& data : datas) {
-            T button = ButtonObjectPool_->GetAvailableObject();
-            setUpButtonAction(data, button);
-            button.Object->SetActive(true);
-            button.Object->SetChildIndex(int(ContentTransform_->Children().size()) - 1);
-        }
+        ButtonObjectPool_.SetUp(ButtonTemplate_, ContentTransform_, datas, std::move(setUpButtonAction));
     }
     /// Scrolls as little as it takes.
     void SnapTo(const T& button) { TargetScrollRect_->Show(button.Object); }
 
 private:
-    T CreateButton() {
-        const Ref<SceneObject> made = ButtonTemplate_->Instantiate(ContentTransform_.Get());
-        made->SetActive(false);
-        return T(made);
-    }
-    std::optional<GenericObjectPool<T>> ButtonObjectPool_;
+    ButtonRows<T> ButtonObjectPool_{10};
 };
 
 /// An entry with a component of its own.

@@ -17,8 +17,7 @@ void ButtonDoubleClickWrapper::AssignOnDoubleClick(const engine::Ref<engine::But
         if (image && picture) image->Picture = picture;
     };
     show(unclicked);
-    button->ForgetClicks();
-    button->OnClick([=, state = std::make_shared<State>(), action = std::move(action)] {
+    button->SetClick([=, state = std::make_shared<State>(), action = std::move(action)] {
         const double now = engine::Clock::RealTime();
         const bool isSecond = state->LastClick >= 0 && now - state->LastClick < double(clickIntervalInSecond);
         state->LastClick = now;

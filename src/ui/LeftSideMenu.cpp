@@ -33,8 +33,7 @@ void LeftSideMenu::Destroyed() {
 }
 
 void LeftSideMenu::AssignReturnButtonFunctionality(std::function<void()> buttonAction) {
-    ReturnButton_->ForgetClicks();
-    ReturnButton_->OnClick(this, NotInTutorial(std::move(buttonAction)));
+    ReturnButton_->SetClick(this, NotInTutorial(std::move(buttonAction)));
 }
 
 std::function<void()> LeftSideMenu::NotInTutorial(std::function<void()> action) {

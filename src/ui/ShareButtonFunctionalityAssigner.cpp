@@ -15,8 +15,7 @@ COMPONENT(ShareButtonFunctionalityAssigner)
 
 void ShareButtonFunctionalityAssigner::Created() {
     const auto button = Object().Get<engine::Button>();
-    button->ForgetClicks();
-    button->OnClick(this, [](this auto) -> Task<> { co_await ShareScreenAsync(); });
+    button->SetClick(this, [](this auto) -> Task<> { co_await ShareScreenAsync(); });
 }
 
 Task<> ShareButtonFunctionalityAssigner::ShareScreenAsync() {

@@ -14,10 +14,8 @@ COMPONENT(FloatFourSelectors)
 COMPONENT(FloatFourButtonSelectorWithInput)
 
 void GenericDoubleSelectors::AssignFunctionality(std::function<void()> leftAction, std::function<void()> rightAciton) {
-    LeftSelector_->ForgetClicks();
-    RightSelector_->ForgetClicks();
-    LeftSelector_->OnClick(this, std::move(leftAction));
-    RightSelector_->OnClick(this, std::move(rightAciton));
+    LeftSelector_->SetClick(this, std::move(leftAction));
+    RightSelector_->SetClick(this, std::move(rightAciton));
 }
 
 void AFloatSelector::Bind(Observe observeOnValue, SetValue onSetValue, ToText getValueString) {

@@ -5,7 +5,6 @@
 #include "core/save/SaveManager.h"
 #include "core/settings/PlayerSettingManager.h"
 #include "engine/graphics/Picture.h"
-#include "engine/scene/Scenes.h"
 #include "menus/packs/SongPackAchievementInformationInstance.h"
 
 #include <set>
@@ -95,8 +94,7 @@ TEST_F(PlayerTest, TheRatingIsTheSumOfBothListsOverTheirPlacesAndSurvivesANewEnt
 
 TEST_F(PlayerTest, EveryProfilePictureHasANameAndAWayToIt) {
     FramesPerSecond = 10; // nothing happens on the way to the title that matters here
-    Load(SceneNames::Preload);
-    PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+    LoadTitle();
     Pass(2s);
     std::set<std::string> uuids;
     for (const auto& collection : ProfilePictureResourceManager::Instance->GetProfilePictureCollections())

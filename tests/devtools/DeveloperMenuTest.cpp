@@ -21,8 +21,7 @@ namespace {
 class DeveloperMenuTest : public GameTest {
 protected:
     DeveloperMenuTest() {
-        Load("PreloadScene");
-        PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+        LoadTitle();
         Pass(2s);
         engine::Start([](this auto) -> Task<> { (co_await engine::LoadAsync<engine::Template>("devtools/DeveloperMenu"))->Instantiate(); }());
         PassUntil("the menu", [] { return bool(DeveloperMenu::Instance); });

@@ -2,7 +2,6 @@
 
 #include "devtools/CharterAssets.h"
 #include "engine/platform/Clipboard.h"
-#include "engine/scene/Scenes.h"
 #include "engine/ui/Slider.h"
 #include "stage/CameraEffectVariables.h"
 #include "stage/StageCameraPostProcessAccesser.h"
@@ -12,8 +11,7 @@ using namespace QuorBrindlex;
 using engine::Clipboard;
 
 TEST_F(GameTest, ChartAuthorsTakeLayoutsPlacesAndEffectsIntoTheirCharts) {
-    Load("PreloadScene");
-    PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+    LoadTitle();
     Load(SceneNames::ViewStagePosition);
     Pass(2s);
 

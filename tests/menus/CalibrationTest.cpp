@@ -8,7 +8,6 @@
 #include "engine/input/Input.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/Clock.h"
-#include "engine/scene/Scenes.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "menus/settings/DelayOffsetAutoMenu.h"
@@ -28,8 +27,7 @@ namespace {
 class CalibrationTest : public GameTest {
 protected:
     void Open() {
-        Load(SceneNames::Preload);
-        PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+        LoadTitle();
         Pass(6s);
         PlayerSettingGeneralUIManager::Instance->Show(PlayerSettingGeneralUIManager::StageMenuKey);
         Pass(2s);

@@ -25,8 +25,7 @@ protected:
 
     void SetUp() override {
         FramesPerSecond = 10; // nothing happens there that matters here
-        Load("PreloadScene");
-        PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+        LoadTitle();
         FramesPerSecond = 60;
         PlayerData::SetUserFinishedTutorial(true);
     }
@@ -36,24 +35,7 @@ protected:
     }
 
     static SongMenuResourceManager& Songs() { return *SongMenuResourceManager::Instance; }
-    static SceneObject& Find(const std::string& path) {
-        const auto found = ObjectLoop::FindByPath(path);
-        if (!found) throw engine::MissingReferenceError("there is no {}", path);
-        return *found;
-    }
-    static std::string TextOf(const std::string& path) { return Find(path).Find<Label>(engine::Search::InactiveToo)->PlainText(); }
-    static bool IsShown(const std::string& path) { return Find(path).IsActive(); }
-    static bool CanBeUsed(const std::string& path) { return Find(path).Get<engine::Button>()->IsInteractable(); }
     static Task<> ChangeSong(int increment) { return ObjectLoop::Find<SelectionMenuUIManager>()->ChangeSongAsync(increment); }
-    /// As soon as nothing moves.
-    void TapStill(const std::string& path) {
-        Tap(path);
-        Pass(1s);
-    }
-    void SwipeBy(float screens) {
-        Swipe({960 - 960 * screens, 540}, {960 + 960 * screens, 540});
-        Pass(1s);
-    }
 
     /// One more song at the pack's end.
     static Song AddSong(const std::string& name) {

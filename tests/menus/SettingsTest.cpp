@@ -21,8 +21,7 @@ class SettingsTest : public GameTest {
 protected:
     void Open(std::string_view page) {
         FramesPerSecond = 10;
-        Load(SceneNames::Preload);
-        PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+        LoadTitle();
         Pass(2s);
         FramesPerSecond = 60;
         PlayerSettingGeneralUIManager::Instance->Show(page);

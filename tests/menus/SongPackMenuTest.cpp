@@ -23,8 +23,7 @@ protected:
 
     void SetUp() override {
         FramesPerSecond = 10; // nothing happens there that matters here
-        Load("PreloadScene");
-        PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+        LoadTitle();
         FramesPerSecond = 60;
         PlayerData::SetUserFinishedTutorial(true);
         engine::Start(Packs().LoadAsync());
@@ -59,24 +58,7 @@ protected:
     }
 
     static SongPackResourceManager& Packs() { return *SongPackResourceManager::Instance; }
-    static SceneObject& Find(const std::string& path) {
-        const auto found = ObjectLoop::FindByPath(path);
-        if (!found) throw engine::MissingReferenceError("there is no {}", path);
-        return *found;
-    }
     static std::string TextIn(const SceneObject& row, const char* name) { return row.FindByPath(name)->Get<Label>()->PlainText(); }
-    static std::string TextOf(const std::string& path) { return Find(path).Find<Label>(engine::Search::InactiveToo)->PlainText(); }
-    static bool IsShown(const std::string& path) { return Find(path).IsActive(); }
-    static bool CanBeUsed(const std::string& path) { return Find(path).Get<engine::Button>()->IsInteractable(); }
-    /// As soon as nothing moves.
-    void TapStill(const std::string& path) {
-        Tap(path);
-        Pass(1s);
-    }
-    void SwipeBy(float screens) {
-        Swipe({960 - 960 * screens, 540}, {960 + 960 * screens, 540});
-        Pass(1s);
-    }
 };
 
 } // namespace

@@ -19,8 +19,7 @@ protected:
     void Open(std::string_view page) {
         if (engine::Scenes::CurrentName() != SceneNames::StartMenu) {
             FramesPerSecond = 10;
-            Load(SceneNames::Preload);
-            PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+            LoadTitle();
             Pass(2s);
             FramesPerSecond = 30;
         }

@@ -2,7 +2,6 @@
 
 #include "core/player/PlayerData.h"
 #include "engine/object/ObjectLoop.h"
-#include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "results/MemoryItemSideMenu.h"
 
@@ -14,8 +13,7 @@ namespace {
 class MemoryItemViewTest : public GameTest {
 protected:
     void SetUp() override {
-        Load("PreloadScene");
-        PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+        LoadTitle();
         const auto scene = engine::SceneBuilder::Expand(R"({ "name": "Memories", "Canvas": { "Layer": 200 }, "children": [
             { "use": "results/MemoryItemSideMenu", "MemoryItemSideMenu": { "_ViewMenu": "@/MemoryItemViewMenu" } },
             { "use": "results/MemoryItemViewMenu" }, { "use": "ui/KeyCounter", "rect": { "anchor": "top right", "position": [-700, -28] } } ] })",

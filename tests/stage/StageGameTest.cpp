@@ -26,8 +26,7 @@ void StageGameTest::WriteSilence(const std::filesystem::path& file, int seconds)
 
 void StageGameTest::Request(const std::string& chart, int seconds) {
     if (engine::Scenes::CurrentName().empty()) {
-        Load("PreloadScene");
-        PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+        LoadTitle();
     }
     engine::WriteFileSafely(Folder() / "chart.test.txt", chart);
     PreStageData request;

@@ -161,8 +161,7 @@ TEST_F(StageTest, SeveralFingersAndTrailsDontGetInEachOthersWay) {
 
 TEST_F(StageTest, TouchesAloneMakeAPerfectPlayOfAHardChart) {
     FramesPerSecond = 120;
-    Load("PreloadScene");
-    PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+    LoadTitle();
     engine::Start([](this auto) -> Task<> {
         co_await SongPackResourceManager::Instance->LoadAsync();
         co_await SongMenuResourceManager::Instance->LoadAsync();

@@ -19,8 +19,7 @@ namespace {
 class StoryTest : public GameTest {
 protected:
     StoryTest() {
-        Load("PreloadScene");
-        PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+        LoadTitle();
         FramesPerSecond = 12; // stories are long
         Pass(2s);
     }

@@ -5,7 +5,6 @@
 #include "engine/audio/AudioSource.h"
 #include "engine/graphics/Bitmap.h"
 #include "engine/base/File.h"
-#include "engine/object/ObjectLoop.h"
 #include "engine/platform/ShareSheet.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Button.h"
@@ -21,7 +20,6 @@
 #include "ui/ShareButtonFunctionalityAssigner.h"
 
 using namespace QuorBrindlex;
-using engine::Label, engine::ObjectLoop;
 
 namespace {
 
@@ -30,18 +28,10 @@ class MenuTest : public GameTest {
 protected:
     MenuTest() {
         FramesPerSecond = 10; // nothing happens there that matters here
-        Load("PreloadScene");
-        PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+        LoadTitle();
         Pass(2s);
         FramesPerSecond = 60;
     }
-    static SceneObject& Find(const std::string& path) {
-        const auto found = ObjectLoop::FindByPath(path);
-        if (!found) throw engine::MissingReferenceError("there is no {}", path);
-        return *found;
-    }
-    static std::string TextOf(const std::string& path) { return Find(path).Find<Label>(engine::Search::InactiveToo)->PlainText(); }
-    static bool IsShown(const std::string& path) { return Find(path).IsActive(); }
 
     /// Begins a question and notes its answer.
     std::shared_ptr<std::string> Ask(const std::string& text) {

@@ -1,8 +1,6 @@
 #include "tests/GameTest.h"
 
 #include "core/player/PlayerData.h"
-#include "engine/object/ObjectLoop.h"
-#include "engine/scene/Scenes.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/PanelGroup.h"
@@ -15,7 +13,7 @@
 #include "ui/visuals/ParallexEffectData.h"
 
 using namespace QuorBrindlex;
-using engine::Label, engine::ObjectLoop;
+using engine::Label;
 
 namespace {
 
@@ -24,18 +22,11 @@ class WidgetTest : public GameTest {
 protected:
     WidgetTest() {
         FramesPerSecond = 10;
-        Load("PreloadScene");
-        PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+        LoadTitle();
         Load("Widgets");
         Pass(1s);
         FramesPerSecond = 60;
     }
-    static SceneObject& Find(const std::string& path) {
-        const auto found = ObjectLoop::FindByPath(path);
-        if (!found) throw engine::MissingReferenceError("there is no {}", path);
-        return *found;
-    }
-    static std::string TextOf(const std::string& path) { return Find(path).Find<Label>(engine::Search::InactiveToo)->PlainText(); }
     void TapAll(std::initializer_list<const char*> paths) {
         for (const char* path : paths) Tap(path);
         Frame();

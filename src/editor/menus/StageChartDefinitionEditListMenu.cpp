@@ -53,10 +53,8 @@ void StageChartDefinitionEditListMenu::SetUpFunctionality() {
     ButtonList_->SetUp(LayoutsOf(*EditorAssets_->CurrentChart()), [this](const auto& layout, const StageDefinitionRow& row) {
         row.Object->Name = layout->NewStagePositionName;
         row.Text->SetText(layout->NewStagePositionName);
-        row.Button->ForgetClicks();
-        row.Button->OnClick(this, [this, layout] { return EditorUtility_->EditDefinitionAsync(layout); });
-        row.DeleteButton->ForgetClicks();
-        row.DeleteButton->OnClick(this, [this, layout] { return AskAndDeleteAsync(layout); });
+        row.Button->SetClick(this, [this, layout] { return EditorUtility_->EditDefinitionAsync(layout); });
+        row.DeleteButton->SetClick(this, [this, layout] { return AskAndDeleteAsync(layout); });
     });
 }
 

@@ -14,6 +14,12 @@ public:
     Subscription OnClick(What&&... what) {
         return Click_.Add(std::forward<What>(what)...);
     }
+    /// In place of all that a click did until now: for buttons that are used again.
+    template <class... What>
+    Subscription SetClick(What&&... what) {
+        ForgetClicks();
+        return OnClick(std::forward<What>(what)...);
+    }
     /// Ends all that `OnClick` began.
     void ForgetClicks() { Click_.Clear(); }
     /// As if it were clicked, if it can be used now.

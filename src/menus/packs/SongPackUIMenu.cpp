@@ -116,8 +116,7 @@ void SongPackUIMenu::SetUpQuickSelectMenu() {
                          .IsSelected = index == Packs().CurrentIndex});
     }
     QuickSelectMenu_->SetUpData(std::move(infos), [this](const auto& info, auto& row) {
-        row.TargetButton->ForgetClicks();
-        row.TargetButton->OnClick(this, [this, index = info.SongPackIndex] { engine::Start(ChangeSongPackByIndexAsync(index)); });
+        row.TargetButton->SetClick(this, [this, index = info.SongPackIndex] { engine::Start(ChangeSongPackByIndexAsync(index)); });
     });
 }
 

@@ -21,8 +21,7 @@ void SelectionMenuChartButtonController::SetUp(const Chart& chartMenu, const Act
     if (!chartMenu->IsUnlocked)
         UnlockStream_ = engine::WatchChanges(
             this, [=] { return chartMenu->IsUnlocked; }, [=, this](bool) { Fill(chartMenu); });
-    Button_->ForgetClicks();
-    Button_->OnClick(this, buttonAction);
+    Button_->SetClick(this, buttonAction);
     Unhighlight();
 }
 

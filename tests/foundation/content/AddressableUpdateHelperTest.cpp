@@ -6,7 +6,6 @@
 #include "engine/content/TextFile.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/Folders.h"
-#include "engine/scene/Scenes.h"
 #include "engine/task/Waits.h"
 #include "engine/ui/Label.h"
 #include "foundation/content/AddressableAssetLibrary.h"
@@ -46,8 +45,7 @@ class AddressableUpdateHelperTest : FarSongs, public GameTest {
 protected:
     AddressableUpdateHelperTest() {
         FramesPerSecond = 10;
-        Load("PreloadScene");
-        PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+        LoadTitle();
         Pass(2s);
     }
 
