@@ -14,12 +14,15 @@
 #include "engine/input/Input.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/App.h"
+#include "engine/platform/Window.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "menus/packs/SongPackInformation.h"
 #include "menus/selection/FinalCheckPointManager.h"
+#include "stage/MobileInputPositionCalculator.h"
 #include "stage/PreStageData.h"
+#include "stage/StageCameras.h"
 #include "stage/StageContinuousAudioPlayer.h"
 #include "stage/StageDataSource.h"
 #include "stage/StageMainCameraController.h"
@@ -402,6 +405,25 @@ TEST_F(StageTest, TheEditorSeeksAndPlaysFromAnywhere) {
     StageTrailsManager::SetTrailPosition(StagePositionLibrary::Get("waterfall_6"));
     for (std::size_t i = 0; i < TrailCount; ++i)
         EXPECT_LT(glm::distance(StageTrailsManager::Generator[i]->WorldPosition(), StageTrailsManager::HitBox[i]->WorldPosition() + glm::vec3(0, 25, 0)), 0.001f);
+}
+
+TEST_F(StageTest, StoryBoardsShrinkWithTheTrailsOnEveryScreen) {
+    std::string lines;
+    for (const char* layer : {"background", "main", "ui"})
+        lines += fmt::format("define storyboardelement text {0}\na storyboard text {0} layer {0} 0 0\n"
+                             "a storyboard text {0} pos_x 400 0 0 linear\na storyboard text {0} pos_y -400 0 0 linear\n", layer);
+    Play(lines, 5);
+    SongTo(100);
+    for (const glm::ivec2 size : {glm::ivec2{1920, 1080}, {2400, 1080}, {1440, 1080}})
+        for (const bool isEdited : {false, true}) {
+            engine::Window::SetSize(size);
+            for (const auto& part : engine::ObjectLoop::FindAll<IChartEditorSplitScreenModeController>()) part->EnableChartEditorSplitScreenMode(isEdited);
+            Pass(50ms);
+            const glm::vec4 frame = MobileInputPositionCalculator::MainCam->Viewport;
+            const glm::vec2 expected = glm::vec2(size) * (glm::vec2(frame.x, frame.y) + glm::vec2(0.75f, 50.f / 900) * glm::vec2(frame.z, frame.w));
+            for (const char* layer : {"BackgroundLayer", "MainLayer", "UILayer"})
+                EXPECT_LT(glm::distance(HeadlessGame::PlaceOf(std::string(layer) + "/TextElement"), expected), 1) << layer << " at " << size.x << (isEdited ? ", edited" : "");
+        }
 }
 
 TEST_F(StageTest, AHoldThatBeginsWhileAnotherOneFadesIsHeard) {
