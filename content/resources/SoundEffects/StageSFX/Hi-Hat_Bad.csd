@@ -7,8 +7,8 @@
 #include "../../../instruments/Signals.orc"
 </CsInstruments>
 <CsScore>
-i "Output"      0    0.1   0.83      0
-i "Air"         0   0.06    .42   4300   3700     .5  .0003     .5
+i "Output"      0    0.1   0.84      0
+i "Air"         0   0.06    .72   4300   3700     .5  .0003     .5
 i "Air"         0  0.008     .2   2400   2400     .9  .0003     .5
 e
 </CsScore>

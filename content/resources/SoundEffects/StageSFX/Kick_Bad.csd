@@ -7,7 +7,7 @@
 #include "../../../instruments/Signals.orc"
 </CsInstruments>
 <CsScore>
-i "Output"      0   0.18   0.74      0
+i "Output"      0   0.18   0.56      0
 i "Tone"        0   0.15    .56    260     82  .0003     .5
 i "Air"         0  0.016    .26   1100    800     .9  .0003     .5
 e

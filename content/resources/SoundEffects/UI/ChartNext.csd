@@ -9,8 +9,8 @@
 <CsScore>
 i "Output"      0   0.34   0.62   0.16
 i "Sweep"       0   0.16    .34   1800   5200   2600    .35    .65
-i "Glass"    0.02   0.16    .12   1479     .4     .55
-i "Glass"    0.08    0.2    .12   1976     .4     .65
+i "Glass"       0   0.16    .12   1479     .4     .55
+i "Glass"    0.07    0.2    .12   1976     .4     .65
 e
 </CsScore>
 </CsoundSynthesizer>

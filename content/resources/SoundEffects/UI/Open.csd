@@ -9,8 +9,8 @@
 <CsScore>
 i "Output"      0    0.7   0.83   0.24
 i "Sweep"       0    0.3     .5    420   2600   5200     .5     .5
-i "Glass"    0.05    0.3    .14    831     .3     .4
-i "Glass"     0.1    0.4    .16   1245     .3     .6
+i "Glass"       0    0.3    .16    831     .3     .4
+i "Glass"    0.06    0.4    .16   1245     .3     .6
 e
 </CsScore>
 </CsoundSynthesizer>
