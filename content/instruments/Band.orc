@@ -19,6 +19,12 @@ gaRoomRight init 0
 gkKick init 0
 gkBeat init 0.5
 gkBright init 0.5
+giKit init 0
+; Kick and snare of the three kits: the pitches they fall through, how long they ring, how hard and how bright they are struck.
+giKits ftgen 0, 0, -36, -2, \
+  520, 210, 74, 50, 0.33, 0.7, 2600,   420, 215, 178, 0.2, 1.9, \
+  360, 190, 96, 66, 0.19, 0.8, 1500,   560, 305, 262, 0.11, 1.6, \
+  700, 170, 62, 41, 0.4, 0.5, 4200,    310, 168, 132, 0.28, 2.3
 giSine ftgen 0, 0, 16384, 10, 1
 
 ; Where every voice leaves: pump is how far the kick pushes it down, echo and room how much of it goes there.
@@ -86,33 +92,47 @@ endin
 
 ; ---- drums ----
 
+; Whose drums Kick and Snare are, once for the whole piece, one beat long: 0 the studio's, 1 wood and skin, 2 deep ones with long tails.
+instr Kit
+  giKit init p4
+  turnoff
+endin
+
+opcode OfKit, i, i
+  iWhat xin
+  iValue table giKit * 12 + iWhat, giKits
+  xout iValue
+endop
+
 instr Kick
-  p3 = 0.42
-  aFreq expseg 520, 0.006, 210, 0.04, 74, 0.1, 50, 0.3, 44
+  iRing = OfKit(4)
+  p3 = 0.09 + iRing
+  aFreq expseg OfKit(0), 0.006, OfKit(1), 0.04, OfKit(2), 0.1, OfKit(3), 0.3, OfKit(3) * 0.88
   aBody oscili 1, aFreq
-  aShape transeg 1, 0.07, 0, 0.9, 0.33, -3.5, 0, 0.02, 0, 0
+  aShape transeg 1, 0.07, 0, 0.9, iRing, -3.5, 0, 0.02, 0, 0
   aClick noise 1, 0
-  aClick butterhp aClick, 2600
+  aClick butterhp aClick, OfKit(6)
   aSnap expseg 1, 0.012, 0.001, 0.5, 0.0001
-  aOut = (tanh(aBody * aShape * 2.1) * 0.9 + aClick * aSnap * 0.7) * p4 * 0.58
+  aOut = (tanh(aBody * aShape * 2.1) * 0.9 + aClick * aSnap * OfKit(5)) * p4 * 0.58
   gkKick transeg 0, 0.004, 0, p4, 0.05, 0, p4, 0.2, -1, 0, 0.1, 0, 0
   Send aOut, aOut, 0, 0, 0.01
 endin
 
 instr Snare
-  p3 = 0.34
-  aFreq expseg 420, 0.012, 215, 0.3, 178
+  iRing = OfKit(10)
+  p3 = 0.14 + iRing
+  aFreq expseg OfKit(7), 0.012, OfKit(8), 0.3, OfKit(9)
   aTone oscili 1, aFreq
   aToneShape expseg 1, 0.13, 0.02, 0.3, 0.0001
   aNoise1 noise 1, 0
   aNoise2 noise 1, 0
-  aNoiseShape transeg 1, 0.03, -2, 0.6, 0.2, -4, 0, 0.2, 0, 0
+  aNoiseShape transeg 1, 0.03, -2, 0.6, iRing, -4, 0, 0.2, 0, 0
   aLeft butterhp aNoise1 * 0.8 + aNoise2 * 0.35, 1100
   aRight butterhp aNoise1 * 0.8 - aNoise2 * 0.35, 1100
   aLeft butterlp aLeft, 10500
   aRight butterlp aRight, 10500
-  aLeft = tanh(aTone * aToneShape * 1.1 + aLeft * aNoiseShape * 1.9) * p4 * 0.76
-  aRight = tanh(aTone * aToneShape * 1.1 + aRight * aNoiseShape * 1.9) * p4 * 0.76
+  aLeft = tanh(aTone * aToneShape * 1.1 + aLeft * aNoiseShape * OfKit(11)) * p4 * 0.76
+  aRight = tanh(aTone * aToneShape * 1.1 + aRight * aNoiseShape * OfKit(11)) * p4 * 0.76
   Send aLeft, aRight, 0, 0, 0.16
 endin
 
@@ -488,7 +508,7 @@ instr Master
   aFade linseg 1, p3 - p5 - 0.002, 1, p5, 0, 0.002, 0
   aLeft = aLeft * aGlue * aFade * p4
   aRight = aRight * aGlue * aFade * p4
-  outs clip(aLeft, 0, 0.86, 0.7), clip(aRight, 0, 0.86, 0.7)
+  outs clip(aLeft, 0, 0.83, 0.7), clip(aRight, 0, 0.83, 0.7)
 
   clear gaLeft, gaRight, gaEchoLeft, gaEchoRight, gaRoomLeft, gaRoomRight
 endin

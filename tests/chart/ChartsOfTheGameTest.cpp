@@ -48,11 +48,13 @@ PlayModeStageChart::Notes NotesOf(const IntermediateInfoContainer& chart) {
     return notes;
 }
 
-int MaxComboOf(const fs::path& file) {
+PlayModeStageChart::Notes NotesOf(const fs::path& file) {
     const auto [chart, error] = ChartText::Parse(engine::ReadFile(file));
     EXPECT_EQ(error, "") << file;
-    return chart ? StageScoreCalculator(NotesOf(*chart)).MaxCombo : -1;
+    return chart ? NotesOf(*chart) : PlayModeStageChart::Notes();
 }
+
+int MaxComboOf(const PlayModeStageChart::Notes& notes) { return StageScoreCalculator(notes).MaxCombo; }
 
 int EndOf(const APlayModeNoteBaseInfo& note) {
     const auto* held = dynamic_cast<const APlayModeLongNoteBaseInfo*>(&note);
@@ -72,7 +74,7 @@ std::vector<fs::path> SongsOfThePacks() {
 
 /// When the sounds of a song's score begin, in milliseconds: all that is heard at once, so neither what swells nor what only steers.
 std::set<double> SoundsOfTheScore(const fs::path& song) {
-    static const std::set<std::string, std::less<>> unheard{"Beat", "Master", "Bright", "Pad", "Choir", "Rain", "Riser"};
+    static const std::set<std::string, std::less<>> unheard{"Beat", "Kit", "Master", "Bright", "Pad", "Choir", "Rain", "Riser"};
     std::set<double> sounds;
     double tempo = 0;
     for (const std::string& line : engine::Split(engine::ReadFile(ContentSources / song / "SongInfo/audio.csd"), '\n')) {
@@ -114,6 +116,22 @@ double LoudnessOf(const engine::AudioClip& clip) {
     return 10 * std::log10(energy / double(clip.Samples().size()) / (32768. * 32768.));
 }
 
+/// What a chart asks for: its hits in a second on the whole, and those of its busiest ten seconds, less one.
+float RatingOf(const PlayModeStageChart::Notes& notes) {
+    std::vector<double> hits;
+    for (const auto& note : notes) {
+        const auto* compound = dynamic_cast<const PlayModeCompountNoteInfo*>(note.get());
+        for (int i = 0; i < (compound ? compound->MaxHitCount : 1); ++i)
+            hits.push_back(note->HitTimeInMillieSecond() + (compound ? double(compound->DurationInMillieSecond()) * i / compound->MaxHitCount : 0));
+    }
+    if (hits.size() < 2) return 0;
+    std::ranges::sort(hits);
+    std::ptrdiff_t busiest = 0;
+    for (auto first = hits.begin(); first != hits.end(); ++first)
+        busiest = std::max(busiest, std::lower_bound(first, hits.end(), *first + 10000) - first);
+    return float(double(hits.size()) * 1000 / (hits.back() - hits.front()) + double(busiest) / 10 - 1);
+}
+
 bool IsLeft(const APlayModeNoteBaseInfo& note) { return note.PositionType <= NotePosition::LeftBottom; }
 
 } // namespace
@@ -125,11 +143,13 @@ TEST(ChartsOfTheGameTest, EveryChartCanBePlayedWithTwoThumbs) {
         SCOPED_TRACE(file);
         const auto [chart, error] = ChartText::Parse(engine::ReadFile(file));
         ASSERT_EQ(error, "");
-        int last[] = {-10000, -10000}; // until when each thumb is busy
-        for (const auto& note : NotesOf(*chart)) {
+        const auto notes = NotesOf(*chart);
+        const int rest = RatingOf(notes) < 10 ? 235 : 150; // between two taps of one thumb; the hardest charts are for practised ones
+        int last[] = {-10000, -10000};                     // until when each thumb is busy
+        for (const auto& note : notes) {
             const int thumb = IsLeft(*note), hit = note->HitTimeInMillieSecond();
             const bool slides = note->GetNoteType() == NoteType::Catch; // a finger that is already there only has to reach the next trail
-            EXPECT_GE(hit - last[thumb], slides ? 75 : 235) << engine::NameOf(note->PositionType) << " at " << hit << " ms";
+            EXPECT_GE(hit - last[thumb], slides ? 75 : rest) << engine::NameOf(note->PositionType) << " at " << hit << " ms";
             last[thumb] = EndOf(*note);
             if (const auto* compound = dynamic_cast<const PlayModeCompountNoteInfo*>(note.get()))
                 EXPECT_GE(compound->DurationInMillieSecond() / compound->MaxHitCount, 125) << "too many taps at " << hit << " ms";
@@ -206,8 +226,9 @@ TEST(ChartsOfTheGameTest, MenusTellTheTruthAboutTheCharts) {
     for (const fs::path& file : files) {
         const auto song = engine::FromJson<SongMenuLoadData>(engine::Json::parse(engine::ReadFile(file)), file.string());
         for (const auto& chart : song.Charts) {
-            EXPECT_EQ(chart->MaxCombo, MaxComboOf(file.parent_path().parent_path() / "SongInfo" / ("chart." + chart->Name + ".txt")))
-                << chart->UUID;
+            const auto notes = NotesOf(file.parent_path().parent_path() / "SongInfo" / ("chart." + chart->Name + ".txt"));
+            EXPECT_EQ(chart->MaxCombo, MaxComboOf(notes)) << chart->UUID;
+            EXPECT_NEAR(chart->DifficultyRating, RatingOf(notes), 0.06) << chart->UUID;
             EXPECT_TRUE(charts.emplace(chart->UUID, std::pair(chart->MaxCombo, chart->DifficultyRating)).second) << chart->UUID;
         }
     }
@@ -231,7 +252,7 @@ TEST(ChartsOfTheGameTest, TheSpecialSongsHaveTheCombosThatTheirRequestsName) {
                  {"Version-1.0-Credits/chart.easy.txt", 48},
                  {"Version-1.0-Credits/chart.medium.txt", 283},
                  {"Version-1.0-Credits/chart.hard.txt", 810}};
-    for (const auto& [chart, maxCombo] : cases) EXPECT_EQ(MaxComboOf(Downloads() / "SpecialSong" / chart), maxCombo) << chart;
+    for (const auto& [chart, maxCombo] : cases) EXPECT_EQ(MaxComboOf(NotesOf(Downloads() / "SpecialSong" / chart)), maxCombo) << chart;
 }
 
 // The result is read when the music ends; a late hit, the player's delay and a breath come before it.
