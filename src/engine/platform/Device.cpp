@@ -2,7 +2,7 @@
 
 #include "engine/base/Error.h"
 #include "engine/base/File.h"
-#include "engine/base/Text.h"
+#include "engine/base/Language.h"
 
 #include <SDL.h>
 #include <algorithm>
@@ -16,7 +16,7 @@ std::string PreferredLanguage() {
     SDL_Locale* locales = SDL_GetPreferredLocales();
     std::string language = "en";
     if (locales && locales->language)
-        language = Device::LanguageOf(fmt::format("{}-{}", locales->language, locales->country ? locales->country : ""));
+        language = LanguageOf(fmt::format("{}-{}", locales->language, locales->country ? locales->country : ""));
     SDL_free(locales);
     return language;
 }
@@ -54,15 +54,5 @@ DeviceFacts& Known() {
 const DeviceFacts& Device::Facts() { return Known(); }
 
 void Device::Pretend(DeviceFacts facts) { Known() = std::move(facts); }
-
-std::string Device::LanguageOf(std::string_view locale) {
-    std::string text = ToLower(locale.substr(0, locale.find_first_of(".@")));
-    std::ranges::replace(text, '_', '-');
-    const auto parts = Split(text, '-');
-    if (parts[0] != "zh") return parts[0].empty() || parts[0] == "c" || parts[0] == "posix" ? "en" : parts[0];
-    const auto has = [&](std::string_view part) { return std::ranges::find(parts, part) != parts.end(); };
-    if (has("hans")) return "zh-Hans";
-    return has("hant") || has("tw") || has("hk") || has("mo") ? "zh-Hant" : "zh-Hans";
-}
 
 } // namespace engine

@@ -1,7 +1,6 @@
 #pragma once
 
 #include <string>
-#include <string_view>
 
 namespace engine {
 
@@ -22,9 +21,6 @@ public:
     static const DeviceFacts& Facts();
     /// What tests and tools want the game to believe.
     static void Pretend(DeviceFacts facts);
-
-    /// From "zh_HK.UTF-8", "zh-Hant-TW", "en_US" and the like.
-    static std::string LanguageOf(std::string_view locale);
 };
 
 } // namespace engine

@@ -1,3 +1,4 @@
+#include "engine/base/Language.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/App.h"
 #include "engine/platform/Clipboard.h"
@@ -36,10 +37,10 @@ TEST(PlatformTest, TheGameClockIsScaledAndCappedAndTheOthersMissNothing) {
 
 TEST(PlatformTest, ChineseIsToldByItsScriptWhateverWayTheDeviceWritesIt) {
     for (const auto* locale : {"zh_TW", "zh-HK", "zh-Hant", "zh_Hant_CN", "zh-hant-us", "zh_TW.UTF-8"})
-        EXPECT_EQ(Device::LanguageOf(locale), "zh-Hant");
-    for (const auto* locale : {"zh", "zh_CN", "zh-SG", "zh-Hans-HK"}) EXPECT_EQ(Device::LanguageOf(locale), "zh-Hans");
-    EXPECT_EQ(Device::LanguageOf("ja_JP.UTF-8"), "ja");
-    EXPECT_EQ(Device::LanguageOf("C.UTF-8"), "en");
+        EXPECT_EQ(LanguageOf(locale), "zh-Hant");
+    for (const auto* locale : {"zh", "zh_CN", "zh-SG", "zh-Hans-HK"}) EXPECT_EQ(LanguageOf(locale), "zh-Hans");
+    EXPECT_EQ(LanguageOf("ja_JP.UTF-8"), "ja");
+    EXPECT_EQ(LanguageOf("C.UTF-8"), "en");
 }
 
 TEST(PlatformTest, OnlyPagesAndFoldersAreHandedToOtherPrograms) {

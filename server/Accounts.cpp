@@ -1,0 +1,219 @@
+#include "server/Accounts.h"
+
+#include "engine/base/Json.h"
+#include "engine/base/Text.h"
+
+#include <algorithm>
+
+namespace server {
+
+using engine::Json;
+
+Answer Accounts::Handle(const std::string& path, const Request& request) {
+    struct Operation {
+        std::string_view Method, Path;
+        Answer (Accounts::*Run)(const Request&);
+    };
+    constexpr Operation operations[] = {{"POST", "register", &Accounts::Register}, {"POST", "sign-in", &Accounts::SignIn},
+                                        {"POST", "refresh", &Accounts::Refresh},   {"POST", "sign-out", &Accounts::SignOut},
+                                        {"POST", "reset-password", &Accounts::ResetPassword}, {"DELETE", "me", &Accounts::Delete}};
+    for (const Operation& operation : operations)
+        if (operation.Method == request.Method && operation.Path == path) return (this->*operation.Run)(request);
+    throw Refusal{404, "UnknownPath"};
+}
+
+// --- What players send ---------------------------------------------------------------------------------------------------------------
+
+/// Empty when the body has no such text.
+static std::string ReadText(const Json& body, const char* name) {
+    const auto found = body.is_object() ? body.find(name) : body.end();
+    return found != body.end() && found->is_string() ? found->get<std::string>() : std::string();
+}
+
+static Json ReadBody(const Request& request) {
+    constexpr std::size_t mostBytes = 10'000;
+    if (request.Body.size() > mostBytes) throw Refusal{413, "TooLarge"};
+    Json body = Json::parse(request.Body, nullptr, false);
+    if (!body.is_object()) throw Refusal{400, "BadRequest"};
+    return body;
+}
+
+/// Upper and lower case name the same mailbox everywhere that matters. Nothing in it can end a line or a field of a mail.
+static std::string ReadEmail(const Json& body) {
+    const std::string email = engine::ToLower(ReadText(body, "email"));
+    if (email.empty()) throw Refusal{400, "MissingEmail"};
+    const std::size_t at = email.find('@'), dot = email.rfind('.');
+    const bool isWhole = at != std::string::npos && at > 0 && email.find('@', at + 1) == std::string::npos && dot != std::string::npos && dot > at + 1 &&
+                         dot + 1 < email.size() && email.size() <= 254;
+    const bool isSafe = std::ranges::none_of(email, [](char letter) {
+        return static_cast<unsigned char>(letter) <= ' ' || letter == 127 || std::string_view("<>()[],;:\\\"").contains(letter);
+    });
+    if (!isWhole || !isSafe) throw Refusal{400, "InvalidEmail"};
+    return email;
+}
+
+static bool IsWeak(const std::string& password) {
+    const std::size_t letters = engine::CharacterCount(password);
+    return letters < 8 || letters > 200;
+}
+
+Accounts::Credentials Accounts::ReadCredentials(const Request& request) const {
+    const Json body = ReadBody(request);
+    Credentials credentials{ReadEmail(body), ReadText(body, "password")};
+    if (credentials.Password.empty()) throw Refusal{400, "MissingPassword"};
+    return credentials;
+}
+
+// --- Signing in ----------------------------------------------------------------------------------------------------------------------
+
+Answer Accounts::Register(const Request& request) {
+    const auto [email, password] = ReadCredentials(request);
+    if (IsWeak(password)) throw Refusal{400, "WeakPassword"};
+    Tries_.Count({{"register", request.Network, 30, Hour}});
+    const std::string hash = Passwords_.Hash(password), account = NewSecret(16);
+    Answer answer = Storage_.Change([&](Connection& connection) {
+        const Rows made = connection.Run("INSERT INTO accounts (id, email, password, created_at, confirmed_at) VALUES ($1, $2, $3, $4, 0)"
+                                         " ON CONFLICT (email) DO NOTHING RETURNING id",
+                                         {account, email, hash, Settings_.Now()});
+        if (made.empty()) throw Refusal{400, "EmailAlreadyInUse"};
+        Postman_.Order(connection, {Mail::Purpose::ConfirmAddress, account, Mail::LanguageOf(request)});
+        return Enter(connection, account, email);
+    });
+    Postman_.Hurry();
+    return answer;
+}
+
+Answer Accounts::SignIn(const Request& request) {
+    const auto [email, password] = ReadCredentials(request);
+    // Whoever guesses is stopped; the owner at home isn't shut out by it.
+    const Tries::Limit here{"sign-in from", email + " " + request.Network, 10, 15 * Minute};
+    Tries_.Count({here, {"sign-in to", email, 100, Hour}, {"sign-in by", request.Network, 200, Hour}});
+    const Rows found = Storage_.Read("SELECT id, password FROM accounts WHERE email = $1", {email});
+    if (found.empty()) {
+        Passwords_.PretendToCheck(password);
+        throw Refusal{400, "UserNotFound"};
+    }
+    const std::string &account = found[0][0], &hash = found[0][1];
+    if (!Passwords_.IsRight(password, hash)) throw Refusal{400, "WrongPassword"};
+    Tries_.Forget(here);
+    return Storage_.Change([&](Connection& connection) {
+        // The password may have been changed, or the account deleted, during the slow look at it.
+        if (connection.Run("SELECT id FROM accounts WHERE id = $1 AND password = $2 FOR UPDATE", {account, hash}).empty()) throw Refusal{400, "WrongPassword"};
+        return Enter(connection, account, email);
+    });
+}
+
+Answer Accounts::Enter(Connection& connection, const std::string& account, const std::string& email) {
+    const std::string signIn = NewSecret(16), refresh = NewSecret();
+    connection.Run("INSERT INTO sign_ins (id, account, refresh, used, refreshed_at) VALUES ($1, $2, $3, '', $4)",
+                   {signIn, account, DigestOf(refresh), Settings_.Now()});
+    return Admit(connection, signIn, refresh, account, email);
+}
+
+Answer Accounts::Admit(Connection& connection, const std::string& signIn, const std::string& refresh, const std::string& account, const std::string& email) {
+    const std::string access = NewSecret();
+    connection.Run("INSERT INTO access_tokens (digest, sign_in, account, until) VALUES ($1, $2, $3, $4)",
+                   {DigestOf(access), signIn, account, Settings_.Now() + AccessTime});
+    return {Json{{"userId", account}, {"email", email}, {"accessToken", access}, {"refreshToken", signIn + "." + refresh}, {"validSeconds", AccessTime / Second}}.dump()};
+}
+
+Answer Accounts::Refresh(const Request& request) {
+    const std::string token = ReadText(ReadBody(request), "refreshToken");
+    const std::size_t dot = std::min(token.find('.'), token.size());
+    const std::string signIn = token.substr(0, dot), digest = DigestOf(token.substr(std::min(dot + 1, token.size())));
+    const Time now = Settings_.Now();
+    bool hasEnded = false;
+    Answer answer = Storage_.Change([&](Connection& connection) -> Answer {
+        const Rows found = connection.Run("SELECT account, refresh, used, refreshed_at FROM sign_ins WHERE id = $1 FOR UPDATE", {signIn});
+        if (found.empty()) throw Refusal{401, "SignInExpired"};
+        const Row& row = found[0];
+        const Time refreshedAt = ToNumber(row[3]);
+        const bool isNew = IsSame(digest, row[1]), wasLost = IsSame(digest, row[2]) && now < refreshedAt + LostAnswerTime;
+        if ((!isNew && !wasLost) || now > refreshedAt + UnusedTime) {
+            // Only one who has had a token knows the name of its sign-in: it was used before, by the player or by a thief.
+            connection.Run("DELETE FROM sign_ins WHERE id = $1", {signIn});
+            hasEnded = true;
+            return {};
+        }
+        const std::string refresh = NewSecret();
+        connection.Run("UPDATE sign_ins SET refresh = $1, used = $2, refreshed_at = $3 WHERE id = $4",
+                       {DigestOf(refresh), digest, isNew ? now : refreshedAt, signIn});
+        const Rows email = connection.Run("SELECT email FROM accounts WHERE id = $1", {row[0]});
+        return Admit(connection, signIn, refresh, row[0], email.at(0)[0]);
+    });
+    if (hasEnded) throw Refusal{401, "SignInExpired"};
+    return answer;
+}
+
+Answer Accounts::SignOut(const Request& request) {
+    const std::string token = ReadText(ReadBody(request), "refreshToken"), signIn = token.substr(0, token.find('.'));
+    Storage_.Change("DELETE FROM sign_ins WHERE id = $1", {signIn});
+    return {};
+}
+
+std::string Accounts::OwnerOf(const Request& request) {
+    constexpr std::string_view kind = "Bearer ";
+    const std::string header = request.Header("Authorization");
+    if (header.starts_with(kind)) {
+        const Rows found = Storage_.Read("SELECT account FROM access_tokens WHERE digest = $1 AND until > $2",
+                                         {DigestOf(std::string_view(header).substr(kind.size())), Settings_.Now()});
+        if (!found.empty()) return found[0][0];
+    }
+    throw Refusal{401, "SignInExpired"};
+}
+
+Answer Accounts::Delete(const Request& request) {
+    Storage_.Change("DELETE FROM accounts WHERE id = $1", {OwnerOf(request)}); // and with it all that refers to it
+    return {};
+}
+
+// --- By mail -------------------------------------------------------------------------------------------------------------------------
+
+Answer Accounts::ResetPassword(const Request& request) {
+    const std::string email = ReadEmail(ReadBody(request));
+    Tries_.Count({{"reset", email, 5, Hour}, {"reset by", request.Network, 30, Hour}});
+    const Rows found = Storage_.Read("SELECT id FROM accounts WHERE email = $1", {email});
+    if (found.empty()) throw Refusal{400, "UserNotFound"};
+    Storage_.Change([&](Connection& connection) { Postman_.Order(connection, {Mail::Purpose::NewPassword, found[0][0], Mail::LanguageOf(request)}); });
+    Postman_.Hurry();
+    return {};
+}
+
+std::string Accounts::LanguageOfLink(Mail::Purpose purpose, const std::string& secret) {
+    const Rows found = Storage_.Read("SELECT language FROM links WHERE digest = $1 AND purpose = $2 AND until > $3",
+                                     {DigestOf(secret), Mail::NameOf(purpose), Settings_.Now()});
+    return found.empty() ? "" : found[0][0];
+}
+
+/// Gives the account, empty when the link no longer works.
+std::string Accounts::TakeLink(Connection& connection, Mail::Purpose purpose, const std::string& secret) {
+    const Rows found = connection.Run("DELETE FROM links WHERE digest = $1 AND purpose = $2 AND until > $3 RETURNING account",
+                                      {DigestOf(secret), Mail::NameOf(purpose), Settings_.Now()});
+    return found.empty() ? "" : found[0][0];
+}
+
+Accounts::LinkOutcome Accounts::SetPassword(const std::string& secret, const std::string& password) {
+    if (IsWeak(password)) return LinkOutcome::WeakPassword;
+    if (LanguageOfLink(Mail::Purpose::NewPassword, secret).empty()) return LinkOutcome::Expired;
+    const std::string hash = Passwords_.Hash(password);
+    return Storage_.Change([&](Connection& connection) {
+        const std::string account = TakeLink(connection, Mail::Purpose::NewPassword, secret);
+        if (account.empty()) return LinkOutcome::Expired;
+        connection.Run("UPDATE accounts SET password = $1, confirmed_at = $2 WHERE id = $3", {hash, Settings_.Now(), account});
+        connection.Run("DELETE FROM sign_ins WHERE account = $1", {account});
+        connection.Run("DELETE FROM links WHERE account = $1", {account}); // also those that somebody else has asked for
+        return LinkOutcome::Done;
+    });
+}
+
+Accounts::LinkOutcome Accounts::ConfirmAddress(const std::string& secret, AddressIs answer) {
+    return Storage_.Change([&](Connection& connection) {
+        const std::string account = TakeLink(connection, Mail::Purpose::ConfirmAddress, secret);
+        if (account.empty()) return LinkOutcome::Expired;
+        if (answer == AddressIs::NotMine) connection.Run("DELETE FROM accounts WHERE id = $1", {account});
+        else connection.Run("UPDATE accounts SET confirmed_at = $1 WHERE id = $2", {Settings_.Now(), account});
+        return LinkOutcome::Done;
+    });
+}
+
+} // namespace server

@@ -1,0 +1,80 @@
+#include "server/Storage.h"
+
+#include <array>
+#include <charconv>
+
+namespace server {
+
+// Times are milliseconds since 1970 (UTC). Secrets are kept as digests only.
+static constexpr std::string_view Tables[] = {
+    "CREATE TABLE IF NOT EXISTS accounts (id TEXT PRIMARY KEY, email TEXT NOT NULL UNIQUE, password TEXT NOT NULL, created_at BIGINT NOT NULL,"
+    " confirmed_at BIGINT NOT NULL)", // 0: nobody has confirmed the address yet
+    // A device on which a player has signed in. `used` is the refresh token that `refresh` replaced at `refreshed_at`.
+    "CREATE TABLE IF NOT EXISTS sign_ins (id TEXT PRIMARY KEY, account TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE, refresh TEXT NOT NULL,"
+    " used TEXT NOT NULL, refreshed_at BIGINT NOT NULL)",
+    "CREATE TABLE IF NOT EXISTS access_tokens (digest TEXT PRIMARY KEY, sign_in TEXT NOT NULL REFERENCES sign_ins ON DELETE CASCADE,"
+    " account TEXT NOT NULL, until BIGINT NOT NULL)",
+    // The highest number is the save; the others are what it has replaced.
+    "CREATE TABLE IF NOT EXISTS saves (account TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE, number BIGINT NOT NULL, serial TEXT NOT NULL,"
+    " saved_at BIGINT NOT NULL, content TEXT NOT NULL, PRIMARY KEY (account, number))",
+    "CREATE TABLE IF NOT EXISTS questions (id TEXT PRIMARY KEY, count0 BIGINT NOT NULL, count1 BIGINT NOT NULL)",
+    "CREATE TABLE IF NOT EXISTS votes (question TEXT NOT NULL REFERENCES questions ON DELETE CASCADE,"
+    " account TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE, vote BIGINT NOT NULL, voted_at BIGINT NOT NULL, PRIMARY KEY (question, account))",
+    "CREATE TABLE IF NOT EXISTS notices (name TEXT PRIMARY KEY, content TEXT NOT NULL)", // what all players may read, as JSON
+    "CREATE TABLE IF NOT EXISTS events (happened_at BIGINT NOT NULL, name TEXT NOT NULL, data TEXT NOT NULL)",
+    // What mails lead to: `purpose` is a `Mail::Purpose`.
+    "CREATE TABLE IF NOT EXISTS links (digest TEXT PRIMARY KEY, account TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE, purpose TEXT NOT NULL,"
+    " language TEXT NOT NULL, until BIGINT NOT NULL)",
+    "CREATE TABLE IF NOT EXISTS mails (id TEXT PRIMARY KEY, account TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE, purpose TEXT NOT NULL,"
+    " language TEXT NOT NULL, due_at BIGINT NOT NULL, tries BIGINT NOT NULL)",
+    "CREATE TABLE IF NOT EXISTS tries (name TEXT PRIMARY KEY, count BIGINT NOT NULL, until BIGINT NOT NULL)",
+};
+
+static constexpr std::string_view Indexes[] = {
+    "CREATE INDEX IF NOT EXISTS sign_ins_by_account ON sign_ins (account)", "CREATE INDEX IF NOT EXISTS access_tokens_by_sign_in ON access_tokens (sign_in)",
+    "CREATE INDEX IF NOT EXISTS votes_by_account ON votes (account)",       "CREATE INDEX IF NOT EXISTS events_by_time ON events (happened_at)",
+    "CREATE INDEX IF NOT EXISTS links_by_account ON links (account)",       "CREATE INDEX IF NOT EXISTS mails_by_account ON mails (account)"};
+
+const std::vector<std::string_view>& Storage::Schema() {
+    static const auto all = [] {
+        std::vector<std::string_view> statements(std::begin(Tables), std::end(Tables));
+        statements.insert(statements.end(), std::begin(Indexes), std::end(Indexes));
+        return statements;
+    }();
+    return all;
+}
+
+std::int64_t ToNumber(const std::string& field) {
+    std::int64_t number = 0;
+    const auto [end, error] = std::from_chars(field.data(), field.data() + field.size(), number);
+    if (error != std::errc() || end != field.data() + field.size()) throw engine::NumberFormatError("the database holds no number where one is expected");
+    return number;
+}
+
+std::unique_ptr<Storage> Storage::Open(const std::string& address) {
+    return address.starts_with("postgresql://") || address.starts_with("postgres://") ? OpenPostgres(address) : OpenSqlite(address);
+}
+
+void Storage::CopyTo(Storage& other) {
+    ReadAll([&](Connection& from) {
+        other.Change([&](Connection& to) {
+            for (const std::string_view table : Tables) {
+                // "CREATE TABLE IF NOT EXISTS name (…"
+                const std::size_t begin = std::string_view("CREATE TABLE IF NOT EXISTS ").size();
+                const std::string name(table.substr(begin, table.find(' ', begin) - begin));
+                if (!to.Run("SELECT 1 FROM " + name + " LIMIT 1").empty()) throw engine::StateError("there are data in the storage to copy to");
+                std::string insert;
+                from.Each("SELECT * FROM " + name, [&](const Row& row) {
+                    if (insert.empty()) {
+                        insert = "INSERT INTO " + name + " VALUES (";
+                        for (std::size_t i = 1; i <= row.size(); ++i) insert += fmt::format("{}${}", i == 1 ? "" : ", ", i);
+                        insert += ")";
+                    }
+                    to.Run(insert, row);
+                });
+            }
+        });
+    });
+}
+
+} // namespace server

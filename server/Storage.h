@@ -1,0 +1,74 @@
+#pragma once
+
+#include "engine/base/Error.h"
+
+#include <concepts>
+#include <cstdint>
+#include <functional>
+#include <initializer_list>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <variant>
+#include <vector>
+
+namespace server {
+
+/// What stands for $1, $2 … in a statement.
+using Value = std::variant<std::int64_t, std::string_view>;
+/// Answers are texts, whatever the database keeps.
+using Row = std::vector<std::string>;
+using Rows = std::vector<Row>;
+std::int64_t ToNumber(const std::string& field);
+
+class Connection {
+public:
+    virtual ~Connection() = default;
+    /// A statement is prepared once; what players send only ever comes in as a value.
+    virtual Rows Run(std::string_view statement, std::initializer_list<Value> values = {}) = 0;
+    virtual void Run(std::string_view statement, const Row& values) = 0;
+    /// For more rows than fit into memory.
+    virtual void Each(std::string_view statement, const std::function<void(const Row&)>& take) = 0;
+};
+
+/// All that the server knows: a file of SQLite, or a PostgreSQL that several copies of the server share. The statements are the same for
+/// both. Any thread may call.
+class Storage {
+public:
+    /// `postgresql://…`, or the path of a file, which is made if need be.
+    static std::unique_ptr<Storage> Open(const std::string& address);
+    virtual ~Storage() = default;
+
+    virtual Rows Read(std::string_view statement, std::initializer_list<Value> values = {}) = 0;
+
+    /// All of the work, or, after an error, nothing of it. It lies on the disk when this returns. Rows read with FOR UPDATE stay as they
+    /// are meanwhile. The work may be called again when others were in its way.
+    template <std::invocable<Connection&> Work>
+    auto Change(Work work) {
+        using Result = std::invoke_result_t<Work, Connection&>;
+        if constexpr (std::is_void_v<Result>) {
+            RunTransaction(work);
+        } else {
+            Result result;
+            RunTransaction([&](Connection& connection) { result = work(connection); });
+            return result;
+        }
+    }
+    void Change(std::string_view statement, std::initializer_list<Value> values) {
+        RunTransaction([&](Connection& connection) { connection.Run(statement, values); });
+    }
+
+    /// Everything as it is at this moment goes into an empty storage of either kind, while both are in use.
+    void CopyTo(Storage& other);
+
+protected:
+    static const std::vector<std::string_view>& Schema();
+    virtual void RunTransaction(const std::function<void(Connection&)>& work) = 0;
+    /// Sees one moment, however long it reads.
+    virtual void ReadAll(const std::function<void(Connection&)>& work) = 0;
+};
+
+std::unique_ptr<Storage> OpenSqlite(const std::string& path);
+std::unique_ptr<Storage> OpenPostgres(const std::string& address);
+
+} // namespace server

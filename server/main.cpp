@@ -1,0 +1,59 @@
+// Runs the server, or says something to the one that runs. docs/online.md is its manual.
+#include "engine/base/Log.h"
+#include "server/GameServer.h"
+#include "server/Operator.h"
+
+#include <csignal>
+#include <cstdio>
+#include <cstdlib>
+#include <curl/curl.h>
+#include <sys/stat.h>
+
+using namespace server;
+
+static void Take(std::string& value, const char* name) {
+    if (const char* given = std::getenv(name); given && *given) value = given;
+}
+
+/// Passwords stand in some of them, and command lines can be read by all who use the machine.
+static Settings FromEnvironment() {
+    Settings settings;
+    Take(settings.Database, "DATABASE");
+    Take(settings.Listen, "LISTEN");
+    Take(settings.PublicAddress, "PUBLIC_ADDRESS");
+    Take(settings.MailServer, "MAIL_SERVER");
+    Take(settings.MailFrom, "MAIL_FROM");
+    Take(settings.MailFolder, "MAIL_FOLDER");
+    Take(settings.Web.Proxy, "PROXY");
+    return settings;
+}
+
+static void Serve(Settings settings) {
+    sigset_t ends;
+    sigemptyset(&ends);
+    for (const int signal : {SIGINT, SIGTERM}) sigaddset(&ends, signal);
+    pthread_sigmask(SIG_BLOCK, &ends, nullptr); // for all threads; this one waits for them
+    const GameServer server(std::move(settings));
+    engine::Log::Info("The server listens on {}", server.Address());
+    int signal = 0;
+    sigwait(&ends, &signal);
+    engine::Log::Info("The server ends");
+}
+
+int main(int count, char** texts) {
+    umask(077); // what it writes is nobody else's business
+    curl_global_init(CURL_GLOBAL_ALL);
+    try {
+        Settings settings = FromEnvironment();
+        if (count == 1) {
+            Serve(std::move(settings));
+            return 0;
+        }
+        const auto storage = Storage::Open(settings.Database);
+        std::fputs(Operator(*storage, settings).Run(texts[1], {texts + 2, texts + count}).c_str(), stdout);
+        return 0;
+    } catch (const std::exception& error) {
+        std::fprintf(stderr, "%s\n", error.what());
+        return 1;
+    }
+}

@@ -1,0 +1,109 @@
+#include "tests/server/ServerTest.h"
+
+#include <arpa/inet.h>
+#include <sys/socket.h>
+#include <thread>
+#include <unistd.h>
+
+namespace {
+
+/// A client that keeps to no rules.
+class RawClient {
+public:
+    explicit RawClient(const std::string& address) : Socket_(socket(AF_INET, SOCK_STREAM, 0)) {
+        const int port = std::stoi(address.substr(address.rfind(':') + 1));
+        const sockaddr_in to{.sin_family = AF_INET, .sin_port = htons(std::uint16_t(port)), .sin_addr = {htonl(INADDR_LOOPBACK)}, .sin_zero = {}};
+        EXPECT_EQ(connect(Socket_, reinterpret_cast<const sockaddr*>(&to), sizeof to), 0);
+    }
+    ~RawClient() { close(Socket_); }
+    RawClient(const RawClient&) = delete;
+
+    bool Send(const std::string& text) const { return send(Socket_, text.data(), text.size(), MSG_NOSIGNAL) == ssize_t(text.size()); }
+    /// Until the server closes the connection.
+    std::string ReadAll() const {
+        std::string all;
+        char part[4096];
+        for (ssize_t count; (count = recv(Socket_, part, sizeof part, 0)) > 0;) all.append(part, std::size_t(count));
+        return all;
+    }
+
+private:
+    int Socket_;
+};
+
+class TroubleTest : public ServerTest {
+protected:
+    std::string Say(const std::string& request) const {
+        const RawClient client(Server.Address());
+        client.Send(request);
+        return client.ReadAll();
+    }
+    static server::Settings Hurried() {
+        server::Settings settings;
+        settings.Web.RequestTime = std::chrono::milliseconds(500);
+        settings.Web.CrowdedTime = std::chrono::milliseconds(100);
+        return settings;
+    }
+    TroubleTest() : ServerTest(Hurried()) {}
+};
+
+} // namespace
+
+TEST_F(TroubleTest, WhatIsNoRequestIsRefusedClearly) {
+    const std::string post = "POST /accounts/sign-in HTTP/1.1\r\n";
+    const std::pair<std::string, const char*> cases[] = {
+        {"nonsense\r\n\r\n", " 400 "},
+        {post + "Content-Length: 20\r\n\r\n{\"email\":", " 408 "},
+        {post + "Content-Length: 100000000\r\n\r\n" + std::string(100'000, 'x'), " 413 "},
+        {post + "Content-Length: 99999999999999999999999\r\n\r\n", " 413 "},
+        {post + "Content-Length: -5\r\n\r\n", " 400 "},
+        {post + "Content-Length: 2\r\nContent-Length: 3\r\n\r\n{}", " 411 "},
+        {post + "Transfer-Encoding: chunked\r\n\r\n5\r\nhello\r\n0\r\n\r\n", " 411 "},
+        {post + "Content-Encoding: gzip\r\nContent-Length: 2\r\n\r\n{}", " 415 "},
+        {"GET /" + std::string(9000, 'a') + " HTTP/1.1\r\n\r\n", " 414 "},
+        {"GET / HTTP/1.1\r\n" + std::string(100, 'a'), " 400 "}};
+    for (const auto& [request, status] : cases) {
+        const std::string answer = Say(request);
+        EXPECT_TRUE(answer.substr(0, 16).contains(status)) << request.substr(0, 100) << "\n" << answer;
+        EXPECT_TRUE(answer.contains("{\"error\":\"")) << answer;
+    }
+    std::string endless = "GET / HTTP/1.1\r\n";
+    for (int i = 0; i < 10'000; ++i) endless += fmt::format("Header{}: value\r\n", i);
+    EXPECT_TRUE(Say(endless).contains(" 400 "));
+    EXPECT_EQ(Ask("GET", "/database/server-status").Status, 200);
+}
+
+TEST_F(TroubleTest, BodiesThatAreNoneOfOursAreRefusedWithoutHarm) {
+    Server.Say("question", {"place"});
+    const Player player = Register("vask@night.example");
+    const std::string deep = std::string(500'000, '['), deepObject = [] {
+        std::string text;
+        for (int i = 0; i < 100'000; ++i) text += "{\"a\":";
+        return text;
+    }();
+    for (const std::string& body : {std::string(), std::string("{"), std::string("[]"), std::string("null"), std::string("\"text\""), deep, deepObject, std::string("\xff\xfe{}"),
+                                    std::string("{\"CloudSave-SerialKey\":5}"), std::string("{\"CloudSave-SerialKey\":\"a\\\"b\"}"), std::string("{}x")}) {
+        EXPECT_EQ(Upload(player, body, std::nullopt).Status, 400) << body.substr(0, 40);
+        for (const char* path : {"/accounts/register", "/accounts/sign-in", "/accounts/refresh", "/accounts/reset-password", "/events"}) {
+            const int status = Ask("POST", path, body).Status;
+            EXPECT_TRUE(status >= 400 && status < 500) << path << " " << body.substr(0, 40) << " " << status;
+        }
+    }
+    const char* injection = "x'); DROP TABLE accounts; --@night.example";
+    for (const char* call : {"register", "sign-in", "reset-password"}) EXPECT_EQ(Call(call, {{"email", injection}, {"password", injection}}).Refusal(), "InvalidEmail");
+    EXPECT_EQ(Call("sign-in", {{"email", "vask@night.example"}, {"password", "' OR '1'='1"}}).Refusal(), "WrongPassword");
+    EXPECT_EQ(Call("refresh", {{"refreshToken", "' OR '1'='1.x"}}).Refusal(), "SignInExpired");
+    EXPECT_EQ(Upload(player, SaveOf("one"), "' OR '1'='1").Status, 412);
+    EXPECT_EQ(Upload(player, SaveOf("'; DROP TABLE saves; --"), std::nullopt).Status, 400) << "a blank can't stand in a serial";
+    EXPECT_EQ(Upload(player, SaveOf("';DELETE/**/FROM/**/saves;--"), std::nullopt).Status, 200);
+    EXPECT_EQ(Ask("GET", player.Save(), "", player).Body, SaveOf("';DELETE/**/FROM/**/saves;--"));
+}
+
+TEST_F(TroubleTest, SlowClientsKeepNobodyElseWaiting) {
+    std::vector<std::unique_ptr<RawClient>> slow; // more than there are threads
+    for (int i = 0; i < 40; ++i) {
+        slow.push_back(std::make_unique<RawClient>(Server.Address()));
+        slow.back()->Send("POST /accounts/sign-in HTTP/1.1\r\nContent-Le");
+    }
+    EXPECT_EQ(Ask("GET", "/database/server-status").Status, 200);
+}
