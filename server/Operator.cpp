@@ -19,6 +19,7 @@ struct Operator::Command {
 
 std::span<const Operator::Command> Operator::Commands() {
     static constexpr Command commands[] = {
+        {"help", "", "this list", 0, 0, &Operator::Help},
         {"status", "", "what players are told, and how many there are", 0, 0, &Operator::Status},
         {"close", "YEAR-MONTH-DAY HOUR", "tells the games that the servers are closed until then (UTC)", 2, 2, &Operator::Close},
         {"open", "", "tells them that they are open", 0, 0, &Operator::Open},

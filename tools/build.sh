@@ -1,10 +1,12 @@
-# What ./play and ./check share: installing what is missing, and building.
+# What ./play, ./check and ./serve share: installing what is missing, and building.
 
+Compiler=(clang-19 lld-19 libclang-rt-19-dev llvm-19 cmake ninja-build ccache pkg-config)
 # libgl1-mesa-dri draws where there is no graphics card.
-Packages=(clang-19 lld-19 libclang-rt-19-dev llvm-19 cmake ninja-build ccache pkg-config
-    libsdl2-dev libgles-dev libegl1 libgl1-mesa-dri libharfbuzz-dev libunibreak-dev libutf8proc-dev libstb-dev libvorbis-dev
+GamePackages=("${Compiler[@]}" libsdl2-dev libgles-dev libegl1 libgl1-mesa-dri libharfbuzz-dev libunibreak-dev libutf8proc-dev libstb-dev libvorbis-dev
     nlohmann-json3-dev libfmt-dev libssl-dev libcurl4-openssl-dev ca-certificates libglm-dev libgtest-dev libgmock-dev libbenchmark-dev
     csound librsvg2-bin fonts-jura fonts-noto-cjk)
+ServerPackages=("${Compiler[@]}" libcpp-httplib-dev libsqlite3-dev libpqxx-dev libsodium-dev libcurl4-openssl-dev libssl-dev libutf8proc-dev
+    nlohmann-json3-dev libfmt-dev ca-certificates)
 
 Say() { printf '\e[1m%s\e[0m\n' "$*"; }
 [[ -t 1 ]] || Say() { printf '%s\n' "$*"; }
@@ -23,14 +25,15 @@ Quietly() {
     fi
 }
 
+# InstallMissingPackages PACKAGE...
 InstallMissingPackages() {
     if ! command -v dpkg-query >/dev/null; then
-        Say "This is no Debian: these packages, or their like, must be there: ${Packages[*]}"
+        Say "This is no Debian: these packages, or their like, must be there: $*"
         return
     fi
     local installed missing=() package
-    installed=$(dpkg-query -W -f '${Package} ${db:Status-Status}\n' "${Packages[@]}" 2>/dev/null || true)
-    for package in "${Packages[@]}"; do
+    installed=$(dpkg-query -W -f '${Package} ${db:Status-Status}\n' "$@" 2>/dev/null || true)
+    for package in "$@"; do
         grep -qxF "$package installed" <<<"$installed" || missing+=("$package")
     done
     ((${#missing[@]})) || return 0
@@ -42,16 +45,20 @@ InstallMissingPackages() {
     Quietly "${asRoot[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends "${missing[@]}"
 }
 
-# Build FOLDER [-DOPTION=VALUE...] [-- TARGET...]
+# Build FOLDER [SOURCES] [-DOPTION=VALUE...] [-- TARGET...]
 Build() {
-    local folder=$1 options=()
+    local folder=$1 sources=. options=()
     shift
+    if (($#)) && [[ $1 != -* ]]; then
+        sources=$1
+        shift
+    fi
     while (($#)) && [[ $1 != -- ]]; do
         options+=("$1")
         shift
     done
     Say "Building $folder"
-    [[ -f $folder/build.ninja ]] || CXX=clang++-19 Quietly cmake -S . -B "$folder" -G Ninja "${options[@]}"
+    [[ -f $folder/build.ninja ]] || CXX=clang++-19 Quietly cmake -S "$sources" -B "$folder" -G Ninja "${options[@]}"
     if [[ -t 1 ]]; then
         ninja -C "$folder" "${@:2}"
     else

@@ -18,6 +18,7 @@ public:
     TestServer(const TestServer&) = delete;
 
     const std::string& Address() const { return Server_->Address(); }
+    const std::filesystem::path& Folder() const { return Folder_; }
     /// Accounts, saves, votes: what the tables in server/Storage.cpp hold.
     server::Storage& Data() { return Server_->Data(); }
     /// What whoever runs the server could say to it: `Say("close", {"2027-01-31", "18"})`.

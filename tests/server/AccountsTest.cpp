@@ -2,7 +2,7 @@
 
 using server::Accounts, server::Second, server::Hour;
 
-TEST_F(ServerTest, AnAccountIsEnteredWithItsAddressInAnyCaseAndItsPasswordOnly) {
+TEST_P(BothDatabasesTest, AnAccountIsEnteredWithItsAddressInAnyCaseAndItsPasswordOnly) {
     const Player made = Register("Vask@Night.example");
     EXPECT_FALSE(made.Id.empty());
     EXPECT_EQ(SignIn("vask@NIGHT.example").Id, made.Id);
@@ -21,7 +21,7 @@ TEST_F(ServerTest, AnAccountIsEnteredWithItsAddressInAnyCaseAndItsPasswordOnly) 
     for (const auto& wrong : cases) EXPECT_EQ(Call(wrong.Call, {{"email", wrong.Email}, {"password", wrong.Password}}).Refusal(), wrong.Refusal);
 }
 
-TEST_F(ServerTest, ARefreshTokenWorksOnceAndAgainWhenItsAnswerWasLost) {
+TEST_P(BothDatabasesTest, ARefreshTokenWorksOnceAndAgainWhenItsAnswerWasLost) {
     const Player first = Register("vask@night.example"), tablet = SignIn("vask@night.example");
     const auto refresh = [&](const Player& player) { return Call("refresh", {{"refreshToken", player.Refresh}}); };
     const Player lost = ToPlayer(refresh(first)), second = ToPlayer(refresh(first));
@@ -48,7 +48,7 @@ TEST_F(ServerTest, AnAccessTokenLastsAnHourAndNoLongerThanItsSignIn) {
     EXPECT_EQ(status(tablet), 401);
 }
 
-TEST_F(ServerTest, ADeletedAccountTakesItsSaveItsVotesAndItsSignInsAlong) {
+TEST_P(BothDatabasesTest, ADeletedAccountTakesItsSaveItsVotesAndItsSignInsAlong) {
     Server.Say("question", {"place"});
     const Player phone = Register("vask@night.example"), tablet = SignIn("vask@night.example");
     Upload(phone, SaveOf("one"), std::nullopt);
@@ -103,7 +103,7 @@ TEST_F(ServerTest, WhoeverOwnsAnAddressConfirmsTheAccountOrRemovesIt) {
     }
 }
 
-TEST_F(ServerTest, GuessingIsStoppedWithoutShuttingTheOwnerOut) {
+TEST_P(BothDatabasesTest, GuessingIsStoppedWithoutShuttingTheOwnerOut) {
     Register("vask@night.example");
     const auto signIn = [&](const char* password, const char* network) {
         return Ask("POST", "/accounts/sign-in", engine::Json{{"email", "vask@night.example"}, {"password", password}}.dump(), {}, {{"X-Real-IP", network}});

@@ -3,7 +3,7 @@
 #include <latch>
 #include <thread>
 
-TEST_F(ServerTest, ASaveIsOnlyReplacedByWhoeverKnowsIt) {
+TEST_P(BothDatabasesTest, ASaveIsOnlyReplacedByWhoeverKnowsIt) {
     const Player player = Register("vask@night.example");
     EXPECT_EQ(Ask("GET", player.Save(), "", player), (Reply{200, "null"}));
     EXPECT_EQ(Ask("PUT", player.Save(), SaveOf("one"), player).Status, 428);
@@ -24,7 +24,7 @@ TEST_F(ServerTest, ASaveIsOnlyReplacedByWhoeverKnowsIt) {
     EXPECT_EQ(Ask("GET", player.Save(), "", player).Body, "null");
 }
 
-TEST_F(ServerTest, OfTwoDevicesThatReplaceTheSameSaveOneWins) {
+TEST_P(BothDatabasesTest, OfTwoDevicesThatReplaceTheSameSaveOneWins) {
     const Player player = Register("vask@night.example");
     Upload(player, SaveOf("start"), std::nullopt);
     std::string stored = "start";
@@ -44,7 +44,7 @@ TEST_F(ServerTest, OfTwoDevicesThatReplaceTheSameSaveOneWins) {
     }
 }
 
-TEST_F(ServerTest, TheLastTenSavesAreKeptForAMonthAndCanComeBack) {
+TEST_P(BothDatabasesTest, TheLastTenSavesAreKeptForAMonthAndCanComeBack) {
     const Player player = Register("vask@night.example");
     for (int i = 0; i < 12; ++i) Upload(player, SaveOf(std::to_string(i), i), i ? std::optional(std::to_string(i - 1)) : std::nullopt);
     EXPECT_EQ(Server.Data().Read("SELECT * FROM saves").size(), 10u);
@@ -54,7 +54,7 @@ TEST_F(ServerTest, TheLastTenSavesAreKeptForAMonthAndCanComeBack) {
     EXPECT_EQ(Upload(player, SaveOf("new"), "11").Status, 412) << "the device must ask its player";
 }
 
-TEST_F(ServerTest, APlayerHasOneVoteThatMovesTheCounts) {
+TEST_P(BothDatabasesTest, APlayerHasOneVoteThatMovesTheCounts) {
     Server.Say("question", {"place"});
     const Player player = Register("vask@night.example");
     const auto counts = [&] {
@@ -78,7 +78,7 @@ TEST_F(ServerTest, APlayerHasOneVoteThatMovesTheCounts) {
     EXPECT_EQ(counts(), "1,0");
 }
 
-TEST_F(ServerTest, TwentyPlayersWhoVoteAtOnceAreAllCounted) {
+TEST_P(BothDatabasesTest, TwentyPlayersWhoVoteAtOnceAreAllCounted) {
     Server.Say("question", {"place"});
     std::vector<Player> players;
     for (int i = 0; i < 20; ++i) players.push_back(Register(fmt::format("player{}@night.example", i)));
@@ -136,4 +136,23 @@ TEST_F(ServerTest, EventsKeepNoNamesAndOnlyWhatIsKnown) {
     EXPECT_EQ(send({{"name", "PlayerFinishedSetUp"}, {"values", {{"LanguageChosen", std::string(5000, 'a')}}}}), 413);
     for (int left = 500; Server.Say("events").empty() && left; --left) std::this_thread::sleep_for(std::chrono::milliseconds(10));
     EXPECT_TRUE(Server.Say("events", {"PlayerFinishedSetUp"}).ends_with("  {\"LanguageChosen\":\"Japanese\"}\n"));
+}
+
+TEST_P(BothDatabasesTest, EverythingGoesIntoAnotherDatabaseAndWorksThere) {
+    Server.Say("question", {"place"});
+    const Player player = Register("vask@night.example");
+    for (int i = 0; i < 25; ++i) Register(fmt::format("player{}@night.example", i));
+    Upload(player, SaveOf("one"), std::nullopt);
+    Ask("PUT", player.Vote("place"), "1", player);
+    const std::string backup = Server.Folder() / "backup.db";
+    Server.Say("copy", {backup});
+    EXPECT_THROW(Server.Say("copy", {backup}), engine::StateError) << "a backup must not be mixed with another";
+
+    server::Settings settings;
+    settings.Database = backup;
+    const TestServer restored(settings);
+    Address = restored.Address();
+    EXPECT_EQ(Ask("GET", player.Save(), "", player).Body, SaveOf("one"));
+    EXPECT_EQ(Ask("GET", player.Vote("place"), "", player).Body, "1");
+    EXPECT_EQ(SignIn("player24@night.example").Email, "player24@night.example");
 }
