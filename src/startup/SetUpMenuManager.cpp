@@ -20,7 +20,7 @@ COMPONENT(SetUpMenuManager)
 using engine::StepClock;
 
 /// In all languages, since none is chosen yet.
-static constexpr const char* Greeting = "Recieved new user registration attempt...\nStart Registration Process\n\n"
+static constexpr const char* Greeting = "Received new user registration attempt...\nStart Registration Process\n\n"
                                         "收到新的使用者登記請求⋯⋯\n開始設定協議制定程序。\n\n"
                                         "收到新的使用者登记请求⋯⋯\n开始设定协议制定程序。\n\n"
                                         "新しいユーザー登録申請を受信⋯⋯\n協議制定手順の設定を開始。";

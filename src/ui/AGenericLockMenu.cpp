@@ -1,6 +1,7 @@
 #include "ui/AGenericLockMenu.h"
 
 #include "core/player/PlayerData.h"
+#include "engine/base/Format.h"
 #include "engine/scene/ComponentClass.h"
 #include "foundation/TimeManager.h"
 #include "stage/CameraEffectVariables.h"
@@ -84,6 +85,10 @@ Task<> AGenericMemoryKeyLockMenu::OnUnlockSuccessfulAsync() {
 }
 
 // --- The story -----------------------------------------------------------------------------------------------------------------------
+
+std::string AGenericPlayerStoryProgressLockMenu::FailUnlockAttemptString() const {
+    return engine::FormatText(AGenericLockMenu::FailUnlockAttemptString(), UnlockMethodIdentifier->GetMissingStoryNames());
+}
 
 bool AGenericPlayerStoryProgressLockMenu::IsMet() const {
     return std::ranges::all_of(UnlockMethodIdentifier->GetStoryKeys(), PlayerData::PlayerStatusStringPoolContainsKey);

@@ -85,6 +85,10 @@ private:
 
 /// Opens when the player's story has come far enough.
 class AGenericPlayerStoryProgressLockMenu : public AGenericLockMenu {
+public:
+    /// Names what the player has still to see.
+    std::string FailUnlockAttemptString() const override;
+
 protected:
     bool IsMet() const override;
 };

@@ -28,6 +28,7 @@ protected:
         LoadTitle();
         FramesPerSecond = 60;
         PlayerData::SetUserFinishedTutorial(true);
+        PlayerData::AddToPlayerStatusStringPool("first-signal-ember-lattice-first-click-finished"); // its story has a test of its own
     }
     void Open() {
         Load(SceneNames::SelectionMenu);

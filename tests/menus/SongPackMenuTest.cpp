@@ -179,6 +179,7 @@ TEST_F(SongPackMenuTest, ThePacksMemoriesOpenInTheViewer) {
 
 TEST_F(SongPackMenuTest, AllAboutAPackFoldsOutToMusicOfItsOwn) {
     const Pack pack = Packs().CurrentSelected();
+    pack->LoadData->PlaybackStoryBoardContainers.clear();
     SaveManager::SaveValue("HighestScore", 950000, "ChartMenu-QuietRelay-easy");
     SaveManager::SaveValue("HighestCombo", 147, "ChartMenu-QuietRelay-easy");
     Open();

@@ -7,6 +7,8 @@
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Label.h"
+#include "menus/packs/SongPackInformation.h"
+#include "menus/selection/SelectionMenuUIManager.h"
 #include "stage/PreStageData.h"
 #include "story/MainStoryStoryBoardAccessor.h"
 #include "story/UIStoryBoardUIPlayer.h"
@@ -124,5 +126,57 @@ void StoryTest::ReadAllStories(const std::string& pack) {
 }
 TEST_F(StoryTest, TheSummerOfTheMastIsToldToItsEnd) { ReadAllStories("VerodIzadizov"); }
 TEST_F(StoryTest, TheJourneyIsToldToItsEnd) { ReadAllStories("VuvideruZur"); }
+
+TEST_F(StoryTest, TwoTerminalsTalkWhenEmberLatticeIsChosenForTheFirstTime) {
+    FramesPerSecond = 60;
+    PlayerData::SetUserFinishedTutorial(true);
+    Load(SceneNames::SelectionMenu);
+    Pass(1500ms);
+    TapStill("SongSelectors/RightSelector");
+    Tap("HexagonButton");
+    for (int line = 0; line < 8; ++line) {
+        EXPECT_FALSE(IsShown("FinalCheckPoint"));
+        Pass(1500ms);
+        if (line == 5) Screenshot("story-sound-of-silence");
+        TapAt({960, 540});
+    }
+    Pass(2s);
+    EXPECT_TRUE(IsShown("FinalCheckPoint"));
+    EXPECT_TRUE(PlayerData::PlayerStatusStringPoolContainsKey("first-signal-ember-lattice-first-click-finished"));
+}
+
+TEST_F(StoryTest, TheLastSongOfEachCollectionWaitsForTheStoriesOfTheOthers) {
+    FramesPerSecond = 60;
+    PlayerData::SetUserFinishedTutorial(true);
+    for (const int pack : {1, 2}) {
+        Load(SceneNames::CollectionMenu);
+        Pass(2s);
+        SongPackResourceManager::Instance->CurrentIndex = pack;
+        SongMenuResourceManager::Instance->Release();
+        Load(SceneNames::SelectionMenu);
+        Pass(1500ms);
+        auto& songs = *SongMenuResourceManager::Instance;
+        SCOPED_TRACE(songs.CurrentList.back()->Name());
+        engine::Start(engine::ObjectLoop::Find<SelectionMenuUIManager>()->ChangeSongAsync(int(songs.CurrentList.size()) - 1));
+        Pass(2s);
+        TapStill("SongStoryLock/UnlockButton");
+        std::vector<std::string> flags = songs.CurrentSelected()->LoadData->UnlockMethodIdentifier->GetStoryKeys();
+        EXPECT_EQ(flags.size(), songs.CurrentList.size() - 1);
+        for (std::size_t i = 0; i + 1 < songs.CurrentList.size(); ++i)
+            EXPECT_TRUE(TextOf("NoticeMenu/InfoText").contains(songs.CurrentList[i]->Name())) << TextOf("NoticeMenu/InfoText");
+        Screenshot(fmt::format("story-last-song-{}", pack));
+        TapStill("NoticeMenu/OkButton");
+
+        const auto finale = [&] { return songs.CurrentSelected()->CurrentSelected()->LoadData->OnFinishPlayStoryBoardTrigger->ShouldBePlayed(); };
+        for (const std::string& flag : flags) {
+            EXPECT_FALSE(finale()); // not even for players who had the song before it waited
+            PlayerData::AddToPlayerStatusStringPool(flag);
+        }
+        EXPECT_TRUE(finale());
+        TapStill("SongStoryLock/UnlockButton");
+        Pass(2s);
+        EXPECT_TRUE(songs.CurrentSelected()->IsUnlocked);
+    }
+}
 
 } // namespace

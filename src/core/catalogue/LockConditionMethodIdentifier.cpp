@@ -24,6 +24,15 @@ std::vector<std::string> LockConditionMethodIdentifier::GetStoryKeys() const {
     return engine::FromJson<std::vector<std::string>>(value.is_string() ? engine::ParseJson(value.get<std::string>(), "keys") : value, "keys");
 }
 
+std::string LockConditionMethodIdentifier::GetMissingStoryNames() const {
+    if (!Values.contains("names")) return "";
+    const auto keys = GetStoryKeys(), names = engine::FromJson<std::vector<std::string>>(ValueAt(*this, "names"), "names");
+    std::vector<std::string> missing;
+    for (std::size_t i = 0; i < std::min(keys.size(), names.size()); ++i)
+        if (!PlayerData::PlayerStatusStringPoolContainsKey(keys[i])) missing.push_back(names[i]);
+    return fmt::format("{}", fmt::join(missing, ", "));
+}
+
 MemoryKeyConditionMethodIdentifierWrapper::MemoryKeyConditionMethodIdentifierWrapper(const LockConditionMethodIdentifier& identifier)
     : RequiredMemoryKey(identifier.GetIntegerValue(LockConditionMethodIdentifier::IdentifierType::MemoryKey)),
       ShortHintText(engine::FormatText(identifier.UnlockShortHintText(), RequiredMemoryKey)),

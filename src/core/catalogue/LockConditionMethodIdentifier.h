@@ -30,6 +30,8 @@ public:
     int GetIntegerValue(std::string_view key) const;
     /// The flags that a story lock waits for.
     std::vector<std::string> GetStoryKeys() const;
+    /// Those that the player hasn't reached, by the "names" that the lock gives its keys: "Blue, Orion".
+    std::string GetMissingStoryNames() const;
 
     std::string IdentityName;
     std::map<std::string, engine::Json, std::less<>> Values;

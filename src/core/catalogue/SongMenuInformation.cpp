@@ -77,8 +77,11 @@ std::shared_ptr<SongMenuSaveData> SongMenuInformation::GenerateSaveData() const 
 void SongMenuInformation::CombineSaveLoadDatas(std::shared_ptr<SongMenuSaveData> saveData, std::shared_ptr<SongMenuLoadData> loadData) {
     SaveData = std::move(saveData);
     LoadData = std::move(loadData);
-    IsUnlocked = LoadData->IsUnlocked || SaveData->IsUnlocked;
-    if (!CurrentList.empty()) return;
+    if (CurrentList.empty()) LoadCharts();
+    IsUnlocked = LoadData->IsUnlocked || SaveData->IsUnlocked || TotalPassPlayTime() > 0; // no new lock closes what somebody has played
+}
+
+void SongMenuInformation::LoadCharts() {
     for (const auto& data : LoadData->Charts) {
         const auto chart = std::make_shared<ChartMenuInformation>(AddressableAddress);
         chart->OrderIndex = int(CurrentList.size());

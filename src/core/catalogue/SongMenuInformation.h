@@ -124,6 +124,7 @@ public:
     std::vector<std::shared_ptr<ChartMenuInformation>> CurrentList;
 
 private:
+    void LoadCharts();
     int Step(int increment) const;
     std::shared_ptr<ChartMenuInformation> Neighbour(int increment) const;
     std::shared_ptr<SongMenuUIIntermediateAssetLoader> MakeLoader() const;
