@@ -1,9 +1,15 @@
 #include "tests/GameTest.h"
 
+#include "core/catalogue/SongMenuInformation.h"
+#include "core/memoryitems/MemoryItemInformation.h"
+#include "core/player/PlayerProgressInformation.h"
+#include "engine/base/File.h"
 #include "engine/content/ContentStore.h"
+#include "engine/platform/Folders.h"
 #include "engine/scene/Template.h"
 
 using namespace engine;
+using namespace QuorBrindlex;
 
 namespace {
 
@@ -23,6 +29,43 @@ TEST_F(ContentTest, EverySceneAndTemplateCanBeBuiltWithAllThatItNames) {
         expectAll(scene, [&] { SceneBuilder::BuildScene(SceneBuilder::Expand(ContentStore::Read(scene, described), scene)); });
     for (const std::string& file : templates)
         expectAll(file, [&] { Assets::Load<Template>(file.substr(Template::Folder.size()))->Prototype(); });
+}
+
+// Two of one UUID, and a UUID that a save doesn't keep, would rob players.
+TEST_F(ContentTest, WhateverPlayersEarnIsCountedAfterTheNextStart) {
+    int charts = 0, songs = 0, items = 0;
+    for (const auto& entry : std::filesystem::recursive_directory_iterator(Folders::Program() / "content/downloads")) {
+        const auto file = entry.path();
+        const bool isSong = file.filename() == "MenuData.json", isItem = file.filename() == "Main.json" && file.string().contains("MemoryItem");
+        if (!isSong && !isItem) continue;
+        const Json json = ParseJson(ReadFile(file), file.string());
+        const auto unlock = [](const std::string& key) {
+            UnlockSaveData record(key);
+            record.IsUnlocked = true;
+            record.Save();
+        };
+        if (isItem) {
+            unlock(FromJson<MemoryItemJsonLoadData>(json, file.string()).SaveKey());
+            ++items;
+            continue;
+        }
+        const auto song = FromJson<SongMenuLoadData>(json, file.string());
+        unlock(song.SaveKey());
+        ++songs;
+        for (const auto& chart : song.Charts) {
+            ChartMenuSaveData record(chart->SaveKey());
+            record.HighestScore = record.PlayTime = 1;
+            record.Save();
+            ++charts;
+        }
+    }
+    SaveManager::ReplaceSaveFile(SaveManager::GetCurrentDeepCopySaveData());
+    const auto progress = PlayerProgressInformation::GetPlayerProgressInformation();
+    EXPECT_GT(charts * songs * items, 0);
+    EXPECT_EQ(progress.TotalScore, charts);
+    EXPECT_EQ(progress.TotalChartPlayed, charts);
+    EXPECT_EQ(progress.TotalSongUnlocked, songs);
+    EXPECT_EQ(progress.TotalMemoryItemUnlocked, items);
 }
 
 } // namespace

@@ -57,6 +57,7 @@ void GameTest::TearDown() {
         else
             Errors_.erase(found);
     }
+    for (const std::string& words : Allowed_) std::erase_if(Errors_, [&](const std::string& error) { return error.contains(words); });
     for (const std::string& error : Errors_) ADD_FAILURE() << "an error was logged: " << error;
 }
 

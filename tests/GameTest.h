@@ -17,6 +17,8 @@ protected:
 
     /// One error with these words will be logged.
     void ExpectError(std::string words);
+    /// Any number of them may be.
+    void AllowErrors(std::string words) { Allowed_.push_back(std::move(words)); }
 
     /// Writes what a player would see to build/…/pictures/NAME.png. Look at it whenever something visible changes.
     void Screenshot(const std::string& name);
@@ -39,7 +41,7 @@ protected:
 private:
     int Listener_;
     std::mutex Mutex_; // workers log too
-    std::vector<std::string> Errors_, Expected_;
+    std::vector<std::string> Errors_, Expected_, Allowed_;
 };
 
 using namespace std::chrono_literals;

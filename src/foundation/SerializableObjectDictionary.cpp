@@ -1,6 +1,5 @@
 #include "foundation/SerializableObjectDictionary.h"
 
-#include "engine/base/Log.h"
 #include "engine/base/Number.h"
 #include "engine/base/Text.h"
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/base/Json.h"
+#include "engine/base/Log.h"
 #include "engine/base/OrderedMap.h"
 #include "engine/base/TypeName.h"
 #include "foundation/SerializableColor.h"
@@ -55,6 +56,17 @@ public:
                 Convert(key, *held, Value(defaultValue));
                 return std::get<T>(*held);
             }
+        }
+    }
+    /// The same for values that may come from elsewhere: one that can't be converted is logged and gives way to the default.
+    template <class T>
+    T GetValueOrDefault(std::string_view key, const T& defaultValue) {
+        try {
+            return GetValue<T>(key, defaultValue);
+        } catch (const engine::InvalidCastError& error) {
+            engine::Log::Warning("the stored \"{}\" is replaced by its default: {}", key, error.what());
+            SetValue(key, defaultValue);
+            return defaultValue;
         }
     }
     template <class T>

@@ -38,7 +38,8 @@ void SaveFileMenu::DefaultUpdateConfirm(SaveFileInformation local, SaveFileInfor
 Task<> SaveFileMenu::ConfirmUploadAsync(SaveFileInformation local, SaveFileInformation cloud, Upload upload) {
     NoButton_->SetInteractable(true);
     const std::string question = Text::GetParsedTextByKey("CloudManualUpload_InfoText");
-    const Choice choice = co_await CompareSaveFilesAsync(question, std::move(cloud), std::move(local), "Yes", "No");
+    const Choice choice = co_await CompareSaveFilesAsync(question, std::move(cloud), std::move(local), Text::GetParsedTextByKey("Widgets_Say_Yes"),
+                                                         Text::GetParsedTextByKey("Widgets_Say_No"));
     if (choice == Choice::Yes) co_await upload();
 }
 

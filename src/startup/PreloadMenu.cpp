@@ -4,11 +4,13 @@
 #include "core/localization/TextManager.h"
 #include "core/player/PlayerData.h"
 #include "core/save/SaveManager.h"
+#include "engine/platform/App.h"
 #include "engine/scene/ComponentClass.h"
 #include "foundation/ArchiveWriter.h"
 #include "online/OnlineFunctionalityManager.h"
 #include "startup/Patience.h"
 #include "ui/LoadingScreen.h"
+#include "ui/NoticeMenu.h"
 
 namespace QuorBrindlex {
 
@@ -32,9 +34,14 @@ Task<> PreloadMenu::Run() {
         co_await LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Enter, 0.75f, LoadingScreen::Mode::Center);
     EffectVariables_->Set(&Effects::ArcadeScreen, 0.1f);
     EffectVariables_->Set(&Effects::Glitch, 0.1f);
+    SaveManager::Initialize();
+    if (SaveManager::IsUsedByAnotherGame()) {
+        co_await TextManager::Instance->LoadAssetAsync();
+        co_await NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("Save_AnotherGameIsRunning"));
+        co_await engine::App::Quit();
+    }
     ArchiveWriter::ClearWrongFiles();
     ArchiveWriter::FixArchiveMistake();
-    SaveManager::Initialize();
     ShowCard(StudioIcon_, "Made By Tamrow Studio");
     AudioManager::Instance->LoadAllChannelVolume();
     co_await Fade(true);

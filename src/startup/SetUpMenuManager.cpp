@@ -46,6 +46,13 @@ Task<> SetUpMenuManager::SetUp() {
     co_await FadeMaskAsync(false);
     PlayerData::SetHasCompletedSetUp(true);
     PlayerProgressAnalyticsTracker::PlayerFinishedSetUp(PlayerData::Name(), engine::NameOf(PlayerSettingManager::CurrentLanguage()));
+    Close();
+}
+
+void SetUpMenuManager::Close() {
+    for (const Ref<ISetUpMenu> step : std::initializer_list<Ref<ISetUpMenu>>{LanguageSetUp_, PrivacySetUp_, AccountSetUp_, NameSetUp_, SystemErrorSetUp_})
+        step->Object().SetActive(false);
+    Text_->Color.A = 0;
     Object().SetActive(false);
 }
 

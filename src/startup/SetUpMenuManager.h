@@ -14,6 +14,8 @@ namespace QuorBrindlex {
 class SetUpMenuManager : public Component {
 public:
     Task<> SetUp();
+    /// Leaves no trace, wherever it stands: after an error the next `SetUp` begins anew.
+    void Close();
     /// A save from the cloud took the place of this one, so the game begins again.
     bool GameHasRestarted() const { return AccountSetUp_->GameHasRestarted(); }
 

@@ -3,6 +3,7 @@
 #include "core/audio/AudioManager.h"
 #include "core/localization/TextManager.h"
 #include "core/player/PlayerData.h"
+#include "core/save/SaveManager.h"
 #include "engine/platform/App.h"
 #include "engine/platform/Clock.h"
 #include "engine/platform/Device.h"
@@ -39,11 +40,12 @@ Task<> StartMenu::Run() {
     const auto opened = co_await engine::Attempt(OpenAsync());
     if (opened.IsFailed()) engine::Log::Failure("the title", opened.Error); // the game can be entered all the same
     engine::Log::Info("Finished StartMenu Async Tasks");
-    DebugLogWriter::WriteLogs();
+    engine::Guarded([] { return "the log file"; }, DebugLogWriter::WriteLogs);
     const auto checked = co_await engine::Attempt(CheckOnlineAsync());
     if (checked.IsFailed()) engine::Log::Failure("what the servers say", checked.Error);
     EnterButton_->OnClick(this, &StartMenu::EnterButtonActionAsync);
     EnableInput(true);
+    SaveManager::WriteBackupToDisk(); // the game can start with it
     const auto button = EnterButton_->Object().Get<engine::PanelGroup>();
     button->Interactable = true;
     co_await engine::Animate(
@@ -103,7 +105,11 @@ Task<> StartMenu::PlayBackgroundMusicTask() {
 
 Task<> StartMenu::CheckOnlineAsync() {
     using Checks = StartMenuOnlineFunctionality;
-    if (!co_await Checks::CheckGameVersionAsync() || !co_await Checks::CheckServerStatusAsync()) co_await engine::App::Quit();
+    for (const auto check : {Checks::CheckGameVersionAsync, Checks::CheckServerStatusAsync}) {
+        const auto outcome = co_await engine::Attempt(check());
+        if (outcome.IsFailed()) engine::Log::Failure("what the servers say", outcome.Error); // the other answers count all the same
+        else if (outcome.IsDone() && !*outcome.Value) co_await engine::App::Quit();
+    }
     co_await Checks::ConfirmUserSyncDataAsync([menu = Ref(this)] {
         if (menu) engine::Start(menu->EnterButtonActionAsync());
     });
@@ -116,8 +122,12 @@ Task<> StartMenu::EnterButtonActionAsync() {
     const auto entered = co_await engine::Attempt(Enter());
     if (!entered.IsFailed()) co_return;
     engine::Log::Failure("the way into the game", entered.Error);
-    co_await NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("startmenu_enter_failed"));
+    SetUpManager_->Close();
     CanvasGroup_->Alpha = 1;
+    auto& audio = *AudioManager::Instance;
+    if (audio.GetChannelVolume(AudioChannel::Music) < AudioManager::GetChannelVolumeForSetting(AudioChannel::Music)) // it has faded out already
+        engine::Start(audio.FadeInChannelAsync(AudioChannel::Music, 1));
+    co_await NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("startmenu_enter_failed"));
     IsEntering_ = false;
 }
 
@@ -152,7 +162,7 @@ Task<> StartMenu::ConfirmUserNewResourcesAsync() {
         TextManager::GetParsedTextByKey("startmenu_has_download") + IntegerExtensions::IntToHumanReadableFileSize(DataDownloadSizeInByte_);
     if (co_await DoubleChoiceMenu::GetDecisionAsync(question) == DoubleChoiceMenu::Decision::No) co_await engine::App::Quit();
     co_await AddressableUpdateHelper::DownloadAssetsWithProgressBarAsync(AddressableLabels::Essential, false);
-    DataDownloadSizeInByte_ = 0;
+    co_await MeasureDownloadAsync(); // what hasn't come is asked for again
 }
 
 /// The scene changes when the sound of entering is over.

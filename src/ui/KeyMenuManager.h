@@ -26,7 +26,10 @@ public:
 private:
     static constexpr float CKAAnimationDuration = 0.5f;
     void Created() override;
-    void Enabled() override { ShowCount(); }
+    void Enabled() override {
+        ShowCount();
+        ChangeKeyAmountText_->Color.A = 0; // of a change during which it was hidden
+    }
     void ShowCount();
     Task<> ExplainKeysAsync();
     /// Shows the amount; it then rises to the count and fades.

@@ -11,10 +11,18 @@ namespace QuorBrindlex {
 COMPONENT(ProgressBar)
 
 void ProgressBar::Created() {
-    if (ClaimInstance(Instance, *this)) Object().SetActive(false);
+    if (!ClaimInstance(Instance, *this)) return;
+    CancelButton_->OnClick(this, [this] {
+        CancelButton_->SetInteractable(false);
+        Cancel_();
+    });
+    Object().SetActive(false);
 }
 
-void ProgressBar::Show() {
+void ProgressBar::Show(std::function<void()> cancel) {
+    CancelButton_->Object().SetActive(bool(cancel));
+    CancelButton_->SetInteractable(true);
+    Cancel_ = std::move(cancel);
     AddSelfToDisplayingCommonMenus();
     PlayAnimation(1, {});
 }

@@ -1,10 +1,12 @@
 #pragma once
 
+#include "engine/ui/Button.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/PanelGroup.h"
 #include "engine/ui/Slider.h"
 #include "ui/GenericMenu.h"
 
+#include <functional>
 #include <string>
 
 namespace QuorBrindlex {
@@ -15,7 +17,8 @@ public:
     static constexpr float AnimationDuration = 0.3f;
     static inline Ref<ProgressBar> Instance;
 
-    void Show();
+    /// With `cancel`, a button offers the player to end the work by it.
+    void Show(std::function<void()> cancel = {});
     /// From 0 to 1. What is no number changes nothing.
     void UpdateProgress(float newProgressPercentage);
     void UpdateHintText(const std::string& newHintText) { HintText_->SetText(newHintText); }
@@ -27,10 +30,12 @@ private:
     void PlayAnimation(float endAlpha, engine::Callback<void()> onFinish);
 
     Ref<engine::PanelGroup> CanvasGroup_;
+    Ref<engine::Button> CancelButton_;
     Ref<engine::Slider> Bar_;
     Ref<engine::Label> PercentageText_, HintText_;
     engine::Routine Animation_;
-    DATA(ProgressBar, CanvasGroup_, Bar_, PercentageText_, HintText_)
+    std::function<void()> Cancel_;
+    DATA(ProgressBar, CanvasGroup_, CancelButton_, Bar_, PercentageText_, HintText_)
 };
 
 } // namespace QuorBrindlex

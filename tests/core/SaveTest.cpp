@@ -1,3 +1,4 @@
+#include "tests/FullDisk.h"
 #include "tests/SaveFile.h"
 #include "tests/TemporaryFolder.h"
 
@@ -7,8 +8,8 @@
 
 #include <csignal>
 #include <gtest/gtest.h>
+#include <numeric>
 #include <random>
-#include <sys/resource.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
@@ -20,7 +21,18 @@ class SaveTest : public testing::Test {
 protected:
     SaveTest() { engine::Folders::SetRoot(Folder.Path); }
 
+    /// As versions without an authentication code did.
     static void WriteFile(const std::filesystem::path& file, std::string_view json) { engine::WriteFileSafely(file, ByteEncrypter::Encrypt(json, SaveKey)); }
+    static int InANewGame(int (*play)()) {
+        const pid_t game = fork();
+        if (game == 0) std::_Exit(play());
+        int status = 0;
+        waitpid(game, &status, 0);
+        return WIFEXITED(status) ? WEXITSTATUS(status) : -1;
+    }
+    static int TurnAfterStart() {
+        return InANewGame([] { return SaveManager::LoadValue("turn", 0, "Test"); });
+    }
     static int FilesIn(const std::filesystem::path& folder) { return int(std::distance(std::filesystem::directory_iterator(folder), {})); }
 
     TemporaryFolder Folder;
@@ -60,6 +72,60 @@ TEST_F(SaveTest, AnyMomentOfDeathLeavesAWholeSave) {
     EXPECT_GT(last, 0);
 }
 
+TEST_F(SaveTest, AfterAnyDamageThePlayerHasTheLastSaveOrTheOneBefore) {
+    const auto textOf = [](int turn) {
+        return fmt::format(R"({{"SaveManager-SaveDataVersion":"1.1","Test-turn":{},"Test-ballast":"{}"}})", turn, std::string(2000, 'x'));
+    };
+    const auto kept = SaveManager::SaveFilePath().string() + ".kept1";
+    const auto expectSaved = [&](const std::string& good, const std::string& damaged, const std::string& damage) {
+        SCOPED_TRACE(damage);
+        engine::WriteFileSafely(SaveManager::SaveFilePath(), damaged);
+        engine::WriteFileSafely(SaveManager::BackUpSaveFilePath(), good);
+        EXPECT_EQ(TurnAfterStart(), 1);
+        EXPECT_EQ(engine::ReadFile(kept), damaged);
+        std::filesystem::remove(kept);
+        EXPECT_EQ(TurnAfterStart(), 1) << "the next start has lost it";
+        EXPECT_EQ(engine::ReadFile(SaveManager::BackUpSaveFilePath()), good);
+    };
+    const struct {
+        const char* Name;
+        std::string (*Write)(std::string_view);
+    } formats[] = {{"sealed", [](std::string_view text) { return SealedBytes::Seal(text, SaveKey); }},
+                   {"of earlier versions", [](std::string_view text) { return ByteEncrypter::Encrypt(text, SaveKey); }}};
+    for (const auto& [name, write] : formats) {
+        const std::string before = write(textOf(1)), last = write(textOf(2));
+        std::vector<std::size_t> places(64);
+        std::iota(places.begin(), places.end(), 0);
+        for (std::size_t place = 64; place < last.size(); place += 197) places.push_back(place);
+        for (std::size_t end = 1; end <= 64; end += 9) places.push_back(last.size() - end);
+        for (const std::size_t place : places) {
+            std::string flipped = last;
+            flipped[place] ^= char(1 << place % 8);
+            expectSaved(before, flipped, fmt::format("{}, a flipped bit in byte {} of {}", name, place, last.size()));
+        }
+        for (const std::size_t length : {std::size_t(0), std::size_t(10), std::size_t(48), last.size() / 32 * 16, last.size() - 32, last.size() - 16, last.size() - 1})
+            expectSaved(before, last.substr(0, length), fmt::format("{}, cut to {} bytes of {}", name, length, last.size()));
+    }
+}
+
+TEST_F(SaveTest, OneDamagedFileCostsOneSaveAtMost) {
+    const auto play = [] {
+        for (int turn = TurnAfterStart() + 1, end = turn + 3; turn < end; ++turn) {
+            SaveManager::SaveValue("turn", turn, "Test");
+            SaveManager::WriteSaveToDisk();
+        }
+        return 0;
+    };
+    InANewGame(play);
+    const auto damage = [](const std::filesystem::path& file) { engine::WriteFileSafely(file, engine::ReadFile(file).substr(1)); };
+    damage(SaveManager::SaveFilePath());
+    EXPECT_EQ(TurnAfterStart(), 2);
+    InANewGame(play);
+    EXPECT_EQ(TurnAfterStart(), 5);
+    damage(SaveManager::PreviousSaveFilePath());
+    EXPECT_EQ(TurnAfterStart(), 5);
+}
+
 TEST_F(SaveTest, ADamagedFileIsSetAsideAndTheBackupTakesOver) {
     WriteFile(SaveManager::BackUpSaveFilePath(), R"({"SaveManager-SaveDataVersion":"1.1","Test-keys":12})");
     engine::WriteFileSafely(SaveManager::SaveFilePath(), "this is no save");
@@ -72,22 +138,54 @@ TEST_F(SaveTest, WithoutAnyReadableFileNothingIsDeleted) {
     engine::WriteFileSafely(SaveManager::BackUpSaveFilePath(), "broken");
     EXPECT_EQ(SaveManager::LoadValue("keys", 3, "Test"), 3);
     SaveManager::WriteSaveToDisk();
-    EXPECT_EQ(FilesIn(SaveManager::GeneralSaveDirectory()), 4);
+    EXPECT_EQ(FilesIn(SaveManager::GeneralSaveDirectory()), 3);
 }
 
 TEST_F(SaveTest, AFullDiskLeavesTheOldSave) {
     SaveManager::SaveValue("keys", 5, "Test");
     SaveManager::WriteSaveToDisk();
     SaveManager::SaveValue("keys", 6, "Test");
-    struct rlimit small {64, RLIM_INFINITY};
-    std::signal(SIGXFSZ, SIG_IGN);
-    setrlimit(RLIMIT_FSIZE, &small);
-    EXPECT_THROW(SaveManager::WriteSaveToDisk(), engine::Error);
-    small.rlim_cur = RLIM_INFINITY;
-    setrlimit(RLIMIT_FSIZE, &small);
+    {
+        const FullDisk disk;
+        EXPECT_THROW(SaveManager::WriteSaveToDisk(), engine::Error);
+    }
     EXPECT_EQ(ReadSaveFile().GetValue<int>("Test-keys", 0), 5);
     SaveManager::WriteSaveToDisk();
     EXPECT_EQ(ReadSaveFile().GetValue<int>("Test-keys", 0), 6);
+}
+
+TEST_F(SaveTest, AStoreWithoutVersionIsKeptAndTakesNobodysPlace) {
+    WriteFile(SaveManager::SaveFilePath(), R"({"Test-turn":3})");
+    EXPECT_EQ(TurnAfterStart(), 0);
+    EXPECT_EQ(FilesIn(SaveManager::GeneralSaveDirectory()), 1);
+    SaveManager::SaveValue("turn", 4, "Test");
+    EXPECT_THROW(SaveManager::ReplaceSaveFile(SerializableObjectDictionary::Deserialize(R"({"Test-turn":3})")), engine::ContentError);
+    EXPECT_EQ(SaveManager::LoadValue("turn", 0, "Test"), 4);
+}
+
+TEST_F(SaveTest, ALaterVersionKeepsItsNumber) {
+    SaveManager::Initialize();
+    SaveManager::ReplaceSaveFile(SerializableObjectDictionary::Deserialize(R"({"SaveManager-SaveDataVersion":"1.2"})"));
+    EXPECT_EQ(ReadSaveFile().GetValue<std::string>("SaveManager-SaveDataVersion", ""), "1.2");
+}
+
+TEST_F(SaveTest, AValueOfAnotherTypeGivesWayToItsDefaultAlone) {
+    using Option = PlayerSettingOption;
+    WriteFile(SaveManager::SaveFilePath(), R"({"SaveManager-SaveDataVersion":"1.1","PlayerSetting-MusicVolume":"loud","PlayerSetting-Language":6,
+        "PlayerSetting-ShortNoteSFX":99,"PlayerSetting-NoteSpeed":7.5,"PlayerSetting-CatchNoteColor":5,"PlayerData-UserLogInTimes":"often",
+        "PlayerData-PlayerStatusStringPool":"seen","PlayerData-PlayerTotalPlayTimeInSecond":3600})");
+    PlayerData::Load();
+    EXPECT_EQ(PlayerSettingManager::GetPlayerSettingValue<float>(Option::MusicVolume), 0.5f);
+    EXPECT_EQ(PlayerSettingManager::CurrentLanguage(), Language::English);
+    EXPECT_EQ(PlayerSettingManager::GetPlayerSettingValue<Color>(Option::CatchNoteColor), PlayerSettingManager::GetDefaultSettingValue<Color>(Option::CatchNoteColor));
+    EXPECT_EQ(PlayerSettingManager::GetPlayerSettingValue<float>(Option::NoteSpeed), 7.5f);
+    EXPECT_EQ(PlayerData::UserLogInTime(), 0);
+    EXPECT_TRUE(PlayerData::GetPlayerStatusPool().empty());
+    PlayerData::AddToPlayerStatusStringPool("new");
+    SaveManager::WriteSaveToDisk();
+    auto saved = ReadSaveFile();
+    EXPECT_GE(saved.GetValue<double>("PlayerData-PlayerTotalPlayTimeInSecond", 0), 3600);
+    EXPECT_EQ(saved.GetValue("PlayerData-PlayerStatusStringPool", std::vector<std::string>()), std::vector<std::string>{"new"});
 }
 
 TEST_F(SaveTest, OlderVersionsAreBroughtUpToDate) {

@@ -322,8 +322,11 @@ TEST_F(SongPackMenuTest, TheTutorialLeavesOnlyTheWayIntoTheFirstPack) {
 TEST_F(SongPackMenuTest, MissingSongsAreDownloadedOnlyWithTheInternetAndThePlayersWill) {
     struct Missing : ASongPackRemoteAssetsDownloader {
         mutable int Downloads = 0;
+        bool IsUpdate = false;
         static Task<std::int64_t> Give(std::int64_t bytes) { co_return bytes; }
+        static Task<bool> Say(bool yes) { co_return yes; }
         Task<std::int64_t> GetDownloadSizeAsync() const override { return Give(Downloads ? 0 : 3000000); }
+        Task<bool> CanBePlayedWithoutAsync() const override { return Say(IsUpdate); }
         Task<> DownloadAssetsWithProgressBarAsync() const override { return ++Downloads, Task<>(); }
     };
     const auto downloader = std::make_shared<Missing>();

@@ -3,10 +3,17 @@
 #include "core/audio/AudioManager.h"
 #include "core/player/PlayerData.h"
 #include "core/save/SaveManager.h"
+#include "engine/base/File.h"
 #include "engine/object/ObjectLoop.h"
+#include "engine/platform/App.h"
+#include "engine/platform/Folders.h"
 #include "engine/scene/Scenes.h"
 #include "startup/DontdestroyOnLoadAccessor.h"
 #include "ui/LoadingScreen.h"
+
+#include <fcntl.h>
+#include <sys/file.h>
+#include <unistd.h>
 
 using namespace QuorBrindlex;
 
@@ -20,6 +27,22 @@ protected:
 };
 
 } // namespace
+
+TEST_F(RestartTest, ASecondGameSaysSoAndEndsAndLeavesTheSaveAlone) {
+    const int first = open(engine::Folders::Data().c_str(), O_RDONLY | O_DIRECTORY);
+    ASSERT_EQ(flock(first, LOCK_EX | LOCK_NB), 0);
+    engine::WriteFileSafely(SaveManager::SaveFilePath(), "what the first game is writing");
+    Load(SceneNames::Preload);
+    PassUntil("the notice", [] { return IsShown("NoticeMenu"); });
+    Pass(1s);
+    Screenshot("second-game");
+    EXPECT_EQ(TextOf("NoticeMenu/InfoText"), "The game is already running. Close it before you start it again.");
+    Tap("NoticeMenu/OkButton");
+    PassUntil("the end", engine::App::HasEnded);
+    EXPECT_EQ(engine::ReadFile(SaveManager::SaveFilePath()), "what the first game is writing");
+    EXPECT_EQ(std::distance(std::filesystem::directory_iterator(SaveManager::GeneralSaveDirectory()), {}), 1);
+    close(first);
+}
 
 TEST_F(RestartTest, ACompleteRestartBeginsAgainWithNewServicesAndTheSameSave) {
     Load(SceneNames::Preload);

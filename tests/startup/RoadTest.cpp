@@ -1,12 +1,18 @@
+#include "tests/FullDisk.h"
 #include "tests/GameTest.h"
+#include "tests/SaveFile.h"
 
 #include "core/player/PlayerData.h"
 #include "editor/core/CharterHelper.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/scene/Scenes.h"
+#include "engine/task/Watch.h"
 #include "engine/ui/Button.h"
 #include "stage/PreStageData.h"
 #include "stage/StageDataSource.h"
+#include "ui/IngameNotifyMenu.h"
+
+#include <optional>
 
 using namespace QuorBrindlex;
 
@@ -63,11 +69,17 @@ protected:
         EXPECT_EQ(taps, 17);
         Tap("SystemErrorSetUp/StartButton");
     }
+
+    RoadTest() {
+        FramesPerSecond = 20;
+        Load(SceneNames::Preload);
+    }
+
+    /// From the first start to the tutorial, then through packs and songs to a result, and back to the title.
+    void Walk();
 };
 
-TEST_F(RoadTest, TheFirstStartLeadsToTheTutorialTheNextOneThroughPacksAndSongsToTheStage) {
-    FramesPerSecond = 20;
-    Load(SceneNames::Preload);
+void RoadTest::Walk() {
     PassUntilScene(SceneNames::StartMenu);
     Tap("Title/EnterButton");
     Register();
@@ -100,6 +112,21 @@ TEST_F(RoadTest, TheFirstStartLeadsToTheTutorialTheNextOneThroughPacksAndSongsTo
     PassUntilScene(SceneNames::CollectionMenu);
     Tap("LeftSideMenu/ReturnButton");
     PassUntilScene(SceneNames::StartMenu);
+}
+
+TEST_F(RoadTest, ANewPlayerComesToTheFirstResultAndBack) { Walk(); }
+
+TEST_F(RoadTest, AFullDiskClosesNoPartOfTheWayAndIsToldOnce) {
+    AllowErrors("can't be written");
+    int notices = 0;
+    std::optional<FullDisk> disk(std::in_place);
+    const auto watch = engine::WatchChanges(
+        IngameNotifyMenu::Instance, [] { return IsShown("IngameNotifyMenu"); }, [&](bool shown) { notices += shown; });
+    Walk();
+    EXPECT_EQ(notices, 1);
+    disk.reset();
+    SaveManager::WriteSaveToDisk();
+    EXPECT_EQ(ReadSaveFile().GetValue<std::string>("PlayerData-Name", ""), "Anwen");
 }
 
 } // namespace

@@ -1,3 +1,4 @@
+#include "tests/FullDisk.h"
 #include "tests/online/OnlineTest.h"
 
 #include "core/player/PlayerData.h"
@@ -31,6 +32,20 @@ protected:
         PassUntil(button, [&] { return engine::ObjectLoop::FindByPath(button)->IsActive(); });
         Pass(1s);
         Tap(button);
+    }
+    /// The first run up to the question about the save in the cloud.
+    void Register() {
+        Tap("Title/EnterButton");
+        Answer("LanguageSetUp/EnglishButton");
+        Answer("DoubleChoiceMenu/ConfirmButton");
+        Answer("PrivacySetUp/ConfirmButton");
+        Answer("DoubleChoiceMenu/ConfirmButton");
+        if (Online::UserHasSignedIn()) return;
+        Answer("AccountSetUp/SignInButton");
+        Screenshot("set-up-account");
+        for (const auto& [field, text] : {std::pair("EmailInputField", Email), {"PasswordInputField", Password}})
+            engine::ObjectLoop::FindByPath(std::string("SignInMenu/") + field)->Get<engine::TextField>()->SetText(text);
+        Answer("SignInMenu/EnterButton");
     }
     static std::string Notice() { return engine::ObjectLoop::FindByPath("NoticeMenu/InfoText")->Get<engine::Label>()->PlainText(); }
     void SaveInTheCloud() {
@@ -83,6 +98,8 @@ TEST_F(StartMenuTest, AnOldGameLeadsToTheStoreAndEnds) {
 }
 
 TEST_F(StartMenuTest, WhileTheServersAreClosedTheGameSaysUntilWhenAndEnds) {
+    Server.Tree["game_meta_data"]["game_version"] = "1.3-beta"; // one unreadable answer hides no other
+    ExpectError("what the servers say");
     Server.Tree["server-status"] = {{"is_open", false}, {"open_year", 2031}, {"open_month", 4}, {"open_day", 9}, {"open_hour", 18}};
     Open();
     PassUntil("the notice", [] { return Notice().contains("2031/04/09 18:00"); });
@@ -107,16 +124,15 @@ TEST_F(StartMenuTest, AnAccountBringsItsSaveIntoTheFirstRun) {
     Server.Passwords[Email] = Password;
     SaveInTheCloud();
     Open();
-    Tap("Title/EnterButton");
-    Answer("LanguageSetUp/EnglishButton");
-    Answer("DoubleChoiceMenu/ConfirmButton");
-    Answer("PrivacySetUp/ConfirmButton");
-    Answer("DoubleChoiceMenu/ConfirmButton");
-    Answer("AccountSetUp/SignInButton");
-    Screenshot("set-up-account");
-    for (const auto& [field, text] : {std::pair("EmailInputField", Email), {"PasswordInputField", Password}})
-        engine::ObjectLoop::FindByPath(std::string("SignInMenu/") + field)->Get<engine::TextField>()->SetText(text);
-    Answer("SignInMenu/EnterButton");
+    Register();
+    {
+        const FullDisk disk;
+        ExpectError("the way into the game");
+        Answer("DoubleChoiceMenu/ConfirmButton");
+        Answer("NoticeMenu/OkButton");
+    }
+    Register(); // all begins anew, but for the sign-in
+    PassUntil("the question about the save", [] { return TextOf("DoubleChoiceMenu/InfoText").contains("cloud"); });
     Answer("DoubleChoiceMenu/ConfirmButton");
     PassUntilScene(SceneNames::CompleteRestart);
     PassUntilScene(SceneNames::StartMenu);

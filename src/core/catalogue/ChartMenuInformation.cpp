@@ -63,7 +63,8 @@ const std::string& ChartMenuInformation::GetDisplayName() const { return engine:
 
 std::string ChartMenuInformation::DifficultyString() const {
     if (!engine::IsBlank(LoadData->DifficultyOverrideString)) return LoadData->DifficultyOverrideString;
-    const float rating = LoadData->DifficultyRating, whole = std::floor(rating);
+    constexpr float tolerance = 0.001f; // 3.6 is stored as slightly less
+    const float rating = LoadData->DifficultyRating + tolerance, whole = std::floor(rating);
     return std::to_string(int(whole)) + (rating - whole >= 0.6f ? "+" : "");
 }
 

@@ -22,12 +22,13 @@ public:
     }
     /// Keeps the pictures and music of an entry and its neighbours, and no others.
     Task<> LoadProximityIntermediateAssetsAsync(int targetIndex) {
+        ShownIndex_ = targetIndex;
         std::vector<Task<>> loads;
-        for (int i = 0; i < int(CurrentList.size()); ++i) {
+        for (int i = 0; i < int(CurrentList.size()); ++i)
             if (std::abs(i - targetIndex) <= 1) loads.push_back(CurrentList[std::size_t(i)]->LoadIntermediateAssetsAsync());
-            else CurrentList[std::size_t(i)]->ReleaseIntermediateAssets();
-        }
         co_await engine::WhenAll{std::move(loads)};
+        for (int i = 0; i < int(CurrentList.size()); ++i)
+            if (std::abs(i - ShownIndex_) > 1) CurrentList[std::size_t(i)]->ReleaseIntermediateAssets(); // the last call decides
     }
     void Release() {
         CurrentList.clear();
@@ -50,6 +51,7 @@ private:
         return IsLoaded_ && index >= 0 && index < int(CurrentList.size()) ? CurrentList[std::size_t(index)] : nullptr;
     }
     bool IsLoaded_ = false;
+    int ShownIndex_ = 0;
 };
 
 } // namespace QuorBrindlex

@@ -4,7 +4,9 @@
 #include "engine/base/Random.h"
 
 #include <memory>
+#include <openssl/crypto.h>
 #include <openssl/evp.h>
+#include <openssl/hmac.h>
 #include <span>
 
 namespace QuorBrindlex {
@@ -50,6 +52,29 @@ std::string ByteEncrypter::Encrypt(std::string_view bytes, std::string_view key,
 std::string ByteEncrypter::Decrypt(std::string_view bytes, std::string_view key) {
     if (bytes.size() < VectorSize) throw engine::Error("{} encrypted bytes are fewer than their {} first ones", bytes.size(), VectorSize);
     return PerformCryptography(bytes.substr(VectorSize), key, bytes.substr(0, VectorSize), false);
+}
+
+static constexpr std::size_t CodeSize = 32;
+
+static std::string AuthenticationCode(std::string_view bytes, std::string_view key) {
+    std::string code(CodeSize, '\0');
+    if (!HMAC(EVP_sha256(), key.data(), int(key.size()), Bytes(bytes), bytes.size(), reinterpret_cast<unsigned char*>(code.data()), nullptr))
+        throw engine::Error("no authentication code can be made");
+    return code;
+}
+static std::string CipherKey(std::string_view key) { return AuthenticationCode("encryption", key).substr(0, 16); }
+static std::string CodeKey(std::string_view key) { return AuthenticationCode("authentication", key); }
+
+std::string SealedBytes::Seal(std::string_view bytes, std::string_view key) {
+    const std::string encrypted = ByteEncrypter::Encrypt(bytes, CipherKey(key));
+    return encrypted + AuthenticationCode(encrypted, CodeKey(key));
+}
+
+std::optional<std::string> SealedBytes::Open(std::string_view sealed, std::string_view key) {
+    if (sealed.size() < CodeSize) return std::nullopt;
+    const auto encrypted = sealed.substr(0, sealed.size() - CodeSize), code = sealed.substr(encrypted.size());
+    if (CRYPTO_memcmp(AuthenticationCode(encrypted, CodeKey(key)).data(), code.data(), CodeSize)) return std::nullopt;
+    return ByteEncrypter::Decrypt(encrypted, CipherKey(key));
 }
 
 } // namespace QuorBrindlex

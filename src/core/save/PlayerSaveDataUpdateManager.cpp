@@ -7,17 +7,19 @@
 
 namespace QuorBrindlex {
 
+static void SetVersion(SerializableObjectDictionary& saveData, const char* version) {
+    saveData.SetValue<std::string>(SaveManager::AddSaveKeyPrefix(SaveManager::SaveManagerKeyPrefix, SaveManager::SaveDataVersionKey), version);
+}
+
 void PlayerSaveDataUpdateManager::UpdateUserSaveData(SerializableObjectDictionary& saveData) const {
     SaveDataBetaTestUpdater().UpdateSaveData(saveData);
-    if (SaveManager::GetVersionFromSaveData(saveData).empty()) {
-        engine::Log::Info("Save-Data doesn't have version-code. Erase all data.");
-        SaveDataV1_0Updater().UpdateSaveData(saveData);
-    }
+    SaveDataV1_0Updater().UpdateSaveData(saveData);
     const std::string version = SaveManager::GetVersionFromSaveData(saveData);
     engine::Log::Info("Save-Data version: {}", version);
-    if (version != SaveManager::SAVE_Data_Version_Code_1_0) return;
+    if (version != SaveManager::SAVE_Data_Version_Code_1_0) return; // a later one keeps its number, and is brought up to date by its own game
     engine::Log::Info("Save-Data is version 1.0. Update to 1.1");
     SaveDataV1_1Updater().UpdateSaveData(saveData);
+    SetVersion(saveData, SaveManager::SAVE_DATA_VERSION_CODE_1_1);
 }
 
 void SaveDataBetaTestUpdater::UpdateSaveData(SerializableObjectDictionary& saveData) const {
@@ -26,7 +28,9 @@ void SaveDataBetaTestUpdater::UpdateSaveData(SerializableObjectDictionary& saveD
 }
 
 void SaveDataV1_0Updater::UpdateSaveData(SerializableObjectDictionary& saveData) const {
-    if (SaveManager::GetVersionFromSaveData(saveData).empty()) saveData.Clear();
+    if (!SaveManager::GetVersionFromSaveData(saveData).empty()) return;
+    if (!saveData.GetKeys().empty()) throw engine::ContentError("Save-Data doesn't have version-code.");
+    SetVersion(saveData, SaveManager::CURRENT_SAVE_DATA_VERSION_CODE);
 }
 
 namespace {

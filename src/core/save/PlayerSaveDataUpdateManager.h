@@ -20,7 +20,7 @@ public:
     void UpdateSaveData(SerializableObjectDictionary& saveData) const override;
 };
 
-/// Empties a store that doesn't say its version.
+/// Gives a new store its version. One that holds something and has none is damaged: it raises an error, and the store stays as it is.
 class SaveDataV1_0Updater : public ISaveDataUpdater {
 public:
     void UpdateSaveData(SerializableObjectDictionary& saveData) const override;

@@ -1,14 +1,15 @@
 #include "core/save/SaveManager.h"
 
+#include "core/localization/TextManager.h"
 #include "core/player/PlayerData.h"
 #include "core/save/Encrypter.h"
 #include "core/save/PlayerSaveDataUpdateManager.h"
 #include "engine/base/File.h"
 #include "engine/base/Json.h"
-#include "engine/base/Text.h"
 #include "engine/platform/CredentialStore.h"
 #include "engine/platform/Folders.h"
 #include "engine/scene/ComponentClass.h"
+#include "ui/IngameNotifyMenu.h"
 
 #ifndef QUOR_SAVE_KEY
 #error "the build gives the key of save files"
@@ -32,14 +33,12 @@ SerializableObjectDictionary Migrate(SerializableObjectDictionary store) {
     return store;
 }
 
-SerializableObjectDictionary LoadFile(const std::filesystem::path& file) {
-    return Migrate(SerializableObjectDictionary::Deserialize(ByteEncrypter::Decrypt(engine::ReadFile(file), EncryptionKey)));
-}
+constexpr std::string_view KeptEnding = ".kept";
 
 /// A free name beside a file, for what is never deleted.
 std::filesystem::path NameAside(const std::filesystem::path& file) {
     for (int number = 1;; ++number)
-        if (std::filesystem::path aside = file.string() + ".kept" + std::to_string(number); !std::filesystem::exists(aside)) return aside;
+        if (std::filesystem::path aside = fmt::format("{}{}{}", file.string(), KeptEnding, number); !std::filesystem::exists(aside)) return aside;
 }
 
 /// Moves a file out of the way: it may be whole, and only the key or the disk is wrong today.
@@ -50,24 +49,42 @@ void SetAside(const std::filesystem::path& file) {
     if (error) engine::Log::Error("\"{}\" can't be set aside: {}", file.string(), error.message());
 }
 
+void RemoveHalfWrittenFiles() {
+    std::error_code error;
+    for (const auto& entry : std::filesystem::directory_iterator(SaveManager::GeneralSaveDirectory(), error))
+        if (engine::IsHalfWritten(entry.path()) && !entry.path().extension().string().starts_with(KeptEnding)) std::filesystem::remove(entry.path(), error);
+}
+
+/// What stands in the main file now.
+std::string& LastSaved() {
+    static std::string& bytes = *new std::string;
+    return bytes;
+}
+
+SerializableObjectDictionary LoadFile(const std::filesystem::path& file) {
+    std::string bytes = engine::ReadFile(file);
+    const auto sealed = SealedBytes::Open(bytes, EncryptionKey); // the files of earlier versions are not
+    auto store = Migrate(SerializableObjectDictionary::Deserialize(sealed ? *sealed : ByteEncrypter::Decrypt(bytes, EncryptionKey)));
+    LastSaved() = std::move(bytes);
+    return store;
+}
+
 SerializableObjectDictionary LoadSerializableSaveDictionary() {
     engine::Log::Info("Loading save file.");
-    const auto main = SaveManager::SaveFilePath(), backup = SaveManager::BackUpSaveFilePath();
-    // A backup beside a missing main file is the player's progress too.
-    if (!std::filesystem::exists(main) && !std::filesystem::exists(backup)) return Migrate(SerializableObjectDictionary::CreateEmptyDictionary());
-    try {
-        return LoadFile(main);
-    } catch (...) {
-        engine::Log::Info("Save file corrupted. Loading from backup... ({})", engine::Describe(std::current_exception()));
+    bool isDamaged = false;
+    for (const auto& file : {SaveManager::SaveFilePath(), SaveManager::PreviousSaveFilePath(), SaveManager::BackUpSaveFilePath()}) {
+        std::error_code error;
+        if (!std::filesystem::exists(file, error)) continue;
+        try {
+            return LoadFile(file);
+        } catch (...) {
+            engine::Log::Info("Save file corrupted. Loading from backup... ({})", engine::Describe(std::current_exception()));
+        }
+        SetAside(file);
+        isDamaged = true;
     }
-    SetAside(main);
-    try {
-        return LoadFile(backup);
-    } catch (...) {
-        engine::Log::Info("Backup also corrupted. Returning a new save...... ({})", engine::Describe(std::current_exception()));
-    }
-    SetAside(backup);
-    return SerializableObjectDictionary::CreateEmptyDictionary();
+    if (isDamaged) engine::Log::Info("Backup also corrupted. Returning a new save......");
+    return Migrate(SerializableObjectDictionary::CreateEmptyDictionary());
 }
 
 } // namespace
@@ -81,24 +98,47 @@ SerializableObjectDictionary& SaveManager::Store() {
 
 void SaveManager::Initialize() {
     if (TheStore()) return;
-    TheStore() = LoadSerializableSaveDictionary();
+    IsUsedByAnotherGame_ = !engine::Folders::ClaimData();
+    if (!IsUsedByAnotherGame_) RemoveHalfWrittenFiles();
+    TheStore() = IsUsedByAnotherGame_ ? SerializableObjectDictionary() : LoadSerializableSaveDictionary();
     ++Version_;
-    try {
-        Write(BackUpSaveFilePath());
-    } catch (...) {
-        engine::Log::Failure("the backup of the save", std::current_exception()); // a full disk must not end the start
-    }
 }
 
-void SaveManager::Write(const std::filesystem::path& file) {
-    SaveValue<std::string>(SaveDataVersionKey, CURRENT_SAVE_DATA_VERSION_CODE, SaveManagerKeyPrefix);
-    engine::WriteFileSafely(file, ByteEncrypter::Encrypt(Store().Serialize(), EncryptionKey));
+void SaveManager::Write(const SerializableObjectDictionary& store) {
+    if (IsUsedByAnotherGame_) return;
+    std::string bytes = SealedBytes::Seal(store.Serialize(), EncryptionKey);
+    try {
+        if (const std::string& problem = engine::Folders::DataProblem(); !problem.empty()) throw engine::FileError("{}", problem);
+        engine::WriteFileSafely(SaveFilePath(), bytes);
+        PlayerKnowsOfFailure_ = false;
+    } catch (...) {
+        TellThatNothingIsSaved();
+        throw;
+    }
+    const std::string previous = std::exchange(LastSaved(), std::move(bytes));
+    if (!previous.empty()) engine::Guarded([] { return "the save before the last one"; }, [&] { engine::WriteFileSafely(PreviousSaveFilePath(), previous); });
+}
+
+void SaveManager::TellThatNothingIsSaved() {
+    constexpr std::uintmax_t FullDiskBytes = 1 << 20;
+    constexpr float NoticeSeconds = 8;
+    if (PlayerKnowsOfFailure_ || !IngameNotifyMenu::Instance) return;
+    std::error_code error;
+    const bool isFull = std::filesystem::space(engine::Folders::Data(), error).available < FullDiskBytes;
+    PlayerKnowsOfFailure_ = engine::Guarded([] { return "the notice about the save"; }, [=] {
+        IngameNotifyMenu::Instance->Display(TextManager::GetParsedTextByKey(isFull ? "Save_DiskIsFull" : "Save_CanNotWrite"), NoticeSeconds);
+    });
+}
+
+void SaveManager::WriteBackupToDisk() {
+    if (!IsUsedByAnotherGame_ && !LastSaved().empty())
+        engine::Guarded([] { return "the backup of the save"; }, [] { engine::WriteFileSafely(BackUpSaveFilePath(), LastSaved()); });
 }
 
 void SaveManager::WriteSaveToDisk() {
     if (!TheStore()) return;
     PlayerData::Save(); // its running values belong to every file
-    Write(SaveFilePath());
+    Write(*TheStore());
 }
 
 void SaveManager::TryWriteSaveToDisk() {
@@ -116,10 +156,10 @@ void SaveManager::ReplaceSaveFile(const SerializableObjectDictionary& newSaveFil
     SerializableObjectDictionary taken = Migrate(newSaveFile.DeepCopy());
     WriteSaveToDisk();
     std::filesystem::copy_file(SaveFilePath(), NameAside(SaveFilePath())); // a copy: at every moment there is a whole save
+    Write(taken);
     TheStore() = std::move(taken);
     ++Version_;
     PlayerData::ForgetAndLoad(); // or the next write would put the old profile into the new store
-    WriteSaveToDisk();
 }
 
 // --- The sign-in -----------------------------------------------------------------------------------------------------------------------
@@ -171,11 +211,12 @@ std::string SaveManager::RemoveSaveKeyPrefix(std::string_view prefix, std::strin
 }
 
 std::set<std::string> SaveManager::GetUniqueKeysWithPrefix(std::string_view prefix) {
+    const std::string start = AddSaveKeyPrefix(prefix, "");
     std::set<std::string> sections;
     for (const std::string& key : Store().GetKeys()) {
-        if (!key.starts_with(prefix)) continue;
-        const auto parts = engine::Split(key, SaveFileKeySeperatorChar);
-        if (parts.size() >= 2) sections.insert(AddSaveKeyPrefix(parts[0], parts[1]));
+        if (!key.starts_with(start)) continue;
+        const std::size_t end = key.rfind(SaveFileKeySeperatorChar); // a UUID may hold separators, what stands behind it never does
+        if (end > start.size()) sections.insert(key.substr(0, end));
     }
     return sections;
 }

@@ -40,11 +40,11 @@ public:
                                 *MemoryItemKeyPrefix = "MemoryItem", *UnlockableMusicKey = "UnlockableMusic", *ProfilePictureKeyPrefix = "ProfilePicture";
 
     // --- Values; the first use loads the store ---
-    /// The default when the entry is absent.
+    /// The default when the entry is absent or can't be read as T.
     template <class T>
     static T LoadValue(std::string_view key, const T& defaultValue, std::string_view prefix) {
         const std::string fullKey = AddSaveKeyPrefix(prefix, key);
-        return Store().ContainsKey(fullKey) ? Store().template GetValue<T>(fullKey, defaultValue) : defaultValue;
+        return Store().ContainsKey(fullKey) ? Store().GetValueOrDefault(fullKey, defaultValue) : defaultValue;
     }
     template <class T>
     static void SaveValue(std::string_view key, const T& newValue, std::string_view prefix) {
@@ -53,7 +53,7 @@ public:
     }
     template <class T>
     static T LoadValueDirectlyByKey(std::string_view fullKey) {
-        return Store().template GetValue<T>(std::string(fullKey), T());
+        return Store().template GetValue<T>(fullKey, T());
     }
     static bool ContainsKey(std::string_view key, std::string_view prefix) { return Store().ContainsKey(AddSaveKeyPrefix(prefix, key)); }
     static std::vector<std::string> GetAllKeys() { return Store().GetKeys(); }
@@ -64,12 +64,16 @@ public:
 
     // --- The whole store ---
     static void Initialize();
-    /// Raises what went wrong; the old file then stands as it was.
+    /// Another running game has the data folder. This one leaves all files as they are, and should end.
+    static bool IsUsedByAnotherGame() { return Initialize(), IsUsedByAnotherGame_; }
+    /// For when the game has come through its start with the last save.
+    static void WriteBackupToDisk();
+    /// Raises what went wrong; the old file then stands as it was, and the player has been told once.
     static void WriteSaveToDisk();
     /// The same where nothing may end because of it: the error goes to the log.
     static void TryWriteSaveToDisk();
     static SerializableObjectDictionary GetCurrentDeepCopySaveData();
-    /// Takes over another store, a cloud copy for instance. The file it replaces is kept.
+    /// Takes over another store, a cloud copy for instance. The file it replaces is kept. Raises why it can't be; nothing has changed then.
     static void ReplaceSaveFile(const SerializableObjectDictionary& newSaveFile);
 
     // --- Sections ---
@@ -100,6 +104,9 @@ public:
     // --- Files ---
     static std::filesystem::path GeneralSaveDirectory();
     static std::filesystem::path SaveFilePath() { return GeneralSaveDirectory() / "player.sav"; }
+    /// What the last write replaced.
+    static std::filesystem::path PreviousSaveFilePath() { return GeneralSaveDirectory() / "player.previous.sav"; }
+    /// The last one that has carried a whole start.
     static std::filesystem::path BackUpSaveFilePath() { return GeneralSaveDirectory() / "player.backup.sav"; }
 
     /// After the player data, which put their running values into the store first.
@@ -111,8 +118,11 @@ private:
     void Disabled() override { TryWriteSaveToDisk(); }
 
     static SerializableObjectDictionary& Store();
-    static void Write(const std::filesystem::path& file);
+    static void Write(const SerializableObjectDictionary& store);
+    static void TellThatNothingIsSaved();
     static inline unsigned Version_ = 0;
+    static inline bool IsUsedByAnotherGame_ = false;
+    static inline bool PlayerKnowsOfFailure_ = false; // until something can be written again
     DATA(SaveManager)
 };
 

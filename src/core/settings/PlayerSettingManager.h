@@ -22,8 +22,9 @@ NAMED_ENUM(PlayerSettingOption, ProfilePictureUUID, UseNoteWidenAnimation, UseSh
            HoldNoteContinuousSFXVolume, UseBreakStatusHint, UseAntiAliasing, Framerate, ResolutionIndex, Language, UseStreamerMode,
            UseFullScreen)
 
-/// Reads and writes the settings, which live in the save store. An absent one reads as its default. Nothing here checks ranges: each
-/// editor keeps its own. Reading is cheap enough for every frame.
+/// Reads and writes the settings, which live in the save store. An absent one reads as its default, and so does one of
+/// another type or a choice that this version doesn't know. Nothing here checks ranges: each editor keeps its own. Reading is cheap enough
+/// for every frame.
 class PlayerSettingManager {
 public:
     static constexpr float MaximumNoteSpeed = 10, AspectRatio = 1.7777778f;
@@ -32,8 +33,14 @@ public:
     /// bool, int, float, std::string, Color, or the enumeration of the setting.
     template <class T>
     static T GetPlayerSettingValue(PlayerSettingOption option) {
-        if constexpr (std::is_enum_v<T>) return static_cast<T>(std::get<int>(Read(option)));
-        else return std::get<T>(Read(option));
+        if constexpr (!std::is_enum_v<T>) return std::get<T>(Read(option));
+        else {
+            const int stored = std::get<int>(Read(option));
+            if (!engine::NameOf(static_cast<T>(stored)).empty()) return static_cast<T>(stored);
+            engine::Log::Warning("the stored {} {} is replaced by its default", engine::NameOf(option), stored);
+            Write(option, Default(option));
+            return static_cast<T>(std::get<int>(Default(option)));
+        }
     }
     /// In memory; it reaches the disk with the store.
     template <class T>

@@ -2,6 +2,8 @@
 
 #include "engine/base/Error.h"
 
+#include <algorithm>
+#include <cctype>
 #include <cerrno>
 #include <cstring>
 #include <fcntl.h>
@@ -20,6 +22,8 @@ struct Descriptor {
     }
     int Number;
 };
+
+constexpr std::string_view UniqueEnding = ".XXXXXX"; // each writer gets other letters and digits
 
 std::string Reason() { return std::strerror(errno); }
 
@@ -56,7 +60,7 @@ void WriteFileSafely(const std::filesystem::path& path, std::string_view bytes) 
     std::error_code ignored;
     if (path.has_parent_path()) std::filesystem::create_directories(path.parent_path(), ignored);
     // Each writer has a name of its own beside the file, so that two never mix their bytes.
-    std::string beside = path.string() + ".XXXXXX";
+    std::string beside = path.string() + std::string(UniqueEnding);
     try {
         const Descriptor file(mkostemp(beside.data(), O_CLOEXEC));
         if (file.Number < 0) throw FileError("\"{}\" can't be written: {}", path.string(), Reason());
@@ -71,6 +75,11 @@ void WriteFileSafely(const std::filesystem::path& path, std::string_view bytes) 
     // The new name itself is only safe once its folder is on the disk. The content is whole either way.
     const Descriptor folder(open(path.has_parent_path() ? path.parent_path().c_str() : ".", O_RDONLY | O_DIRECTORY | O_CLOEXEC));
     if (folder.Number >= 0) fsync(folder.Number);
+}
+
+bool IsHalfWritten(const std::filesystem::path& path) {
+    const std::string ending = path.extension().string();
+    return ending.size() == UniqueEnding.size() && std::ranges::all_of(ending.substr(1), [](unsigned char sign) { return std::isalnum(sign); });
 }
 
 } // namespace engine

@@ -12,6 +12,7 @@
 #include <algorithm>
 #include <map>
 #include <mutex>
+#include <optional>
 
 namespace engine {
 
@@ -20,6 +21,8 @@ namespace fs = std::filesystem;
 namespace {
 
 constexpr double CatalogueLimitSeconds = 8;
+constexpr std::size_t MostCatalogueBytes = 16'000'000;
+constexpr std::int64_t MostItemBytes = 256'000'000;
 constexpr std::size_t SumLength = 64;
 
 struct Item {
@@ -40,12 +43,19 @@ struct Catalogue {
                 Item item{each.at("address"), each.at("sha256"), each.at("size"), each.at("labels")};
                 if (item.Sum.size() != SumLength || item.Sum.find_first_not_of("0123456789abcdef") != std::string::npos)
                     throw ContentError("\"{}\" has no valid checksum for \"{}\"", name, item.Address);
+                if (item.Size < 0 || item.Size > MostItemBytes) throw ContentError("\"{}\" gives \"{}\" the size {}", name, item.Address, item.Size);
                 std::string address = item.Address;
                 Items.try_emplace(std::move(address), std::move(item));
             }
         } catch (const Json::exception& error) {
             throw ContentError("\"{}\" is no catalogue: {}", name, error.what());
         }
+    }
+
+    /// What a server offers. It may bring new content and newer versions; it can't take away what came with the game.
+    Catalogue(std::string_view text, const std::string& name, const Catalogue& packed) : Catalogue(text, name) {
+        if (Items.empty()) throw ContentError("\"{}\" is an empty catalogue", name);
+        Items.insert(packed.Items.begin(), packed.Items.end());
     }
 
     const Item* Find(std::string_view address) const {
@@ -64,7 +74,12 @@ public:
 
     std::string Read(std::string_view address) {
         const Place place = Find(address);
-        if (place.Sum.empty()) return ReadFile(place.File);
+        if (place.Sum.empty()) {
+            std::string packed = ReadFile(place.File);
+            if (packed.size() != std::size_t(place.Size)) // checksums would cost every start and every song
+                throw ContentError("\"{}\" is damaged: it has {} bytes of {}", address, packed.size(), place.Size);
+            return packed;
+        }
         std::string bytes = fs::exists(place.File) ? ReadFile(place.File) : std::string();
         if (Sha256(bytes) == place.Sum) return bytes;
         Forget(address, place);
@@ -86,6 +101,12 @@ public:
             return (stored != Stored_.end() && stored->second == item.Sum) || IsPacked(item);
         });
         return items;
+    }
+
+    bool CanBeRead(std::string_view label) {
+        const std::vector<Item> items = WithLabel(label);
+        const std::lock_guard lock(Mutex_);
+        return std::ranges::all_of(items, [this](const Item& item) { return PlaceOf(item).has_value(); });
     }
 
     void Download(std::string_view label, Progress& progress, const std::stop_token& stop) {
@@ -126,6 +147,7 @@ private:
     struct Place {
         fs::path File;
         std::string Sum; // of what was downloaded; the packed files are the program's own
+        std::int64_t Size = 0; // of a packed one
     };
 
     // --- These need the mutex ---
@@ -134,15 +156,16 @@ private:
         if (Current_) return;
         const fs::path packed = Folder() / "catalogue.json", stored = StoredFolder() / "catalogue.json";
         Packed_ = Current_ = std::make_shared<Catalogue>(ReadFile(packed), packed.string());
-        if (fs::exists(StoredFolder()))
-            for (const auto& entry : fs::directory_iterator(StoredFolder())) {
-                const std::string name = entry.path().filename().string();
-                if (name.size() == 2 * SumLength + 1) Stored_[name.substr(0, SumLength)] = name.substr(SumLength + 1);
-            }
+        std::error_code unusable; // what came with the game serves without a folder for more
+        for (const auto& entry : fs::directory_iterator(StoredFolder(), unusable)) {
+            const std::string name = entry.path().filename().string();
+            if (IsHalfWritten(entry.path())) fs::remove(entry.path(), unusable);
+            else if (name.size() == 2 * SumLength + 1) Stored_[name.substr(0, SumLength)] = name.substr(SumLength + 1);
+        }
         // What the server said when it last answered.
-        if (!Packed_->Server.empty() && fs::exists(stored))
+        if (!Packed_->Server.empty() && fs::exists(stored, unusable))
             Guarded([] { return "the stored catalogue"; },
-                    [&] { Current_ = std::make_shared<Catalogue>(ReadFile(stored), stored.string()); });
+                    [&] { Current_ = std::make_shared<Catalogue>(ReadFile(stored), stored.string(), *Packed_); });
     }
 
     bool IsPacked(const Item& item) {
@@ -150,6 +173,14 @@ private:
         return packed && packed->Sum == item.Sum && fs::exists(PackedFile(*packed));
     }
     fs::path PackedFile(const Item& item) { return Folder() / "downloads" / item.Address; }
+
+    /// An older version serves as long as the newest one is missing.
+    std::optional<Place> PlaceOf(const Item& item) {
+        if (IsPacked(item)) return Place{PackedFile(item), {}, item.Size};
+        if (const auto stored = Stored_.find(Sha256(item.Address)); stored != Stored_.end()) return Place{StoredFile(stored->first, stored->second), stored->second};
+        if (const Item* packed = Packed_->Find(item.Address); packed && fs::exists(PackedFile(*packed))) return Place{PackedFile(*packed), {}, packed->Size};
+        return std::nullopt;
+    }
 
     static fs::path StoredFolder() { return Folders::Data() / "content"; }
     static fs::path StoredFile(const std::string& name, const std::string& sum) { return StoredFolder() / (name + "-" + sum); }
@@ -170,16 +201,12 @@ private:
         sum = item.Sum;
     }
 
-    /// An older version serves as long as the newest one is missing.
     Place Find(std::string_view address) {
         const std::lock_guard lock(Mutex_);
         Open();
         const Item* item = Current_->Find(address);
         if (!item) throw ContentError("there is no content at \"{}\"", address);
-        if (IsPacked(*item)) return {PackedFile(*item), {}};
-        if (const auto stored = Stored_.find(Sha256(address)); stored != Stored_.end())
-            return {StoredFile(stored->first, stored->second), stored->second};
-        if (const Item* packed = Packed_->Find(address); packed && fs::exists(PackedFile(*packed))) return {PackedFile(*packed), {}};
+        if (const auto place = PlaceOf(*item)) return *place;
         throw ContentError("\"{}\" has not been downloaded yet", address);
     }
 
@@ -201,8 +228,8 @@ private:
         if (!HasAsked_ && !Packed_->Server.empty()) {
             try {
                 const std::string address = Packed_->Server + "/catalogue.json";
-                const std::string text = Http::Get({.Address = address, .LimitSeconds = CatalogueLimitSeconds});
-                auto newest = std::make_shared<const Catalogue>(text, address);
+                const std::string text = Http::Get({.Address = address, .LimitSeconds = CatalogueLimitSeconds, .MostBytes = MostCatalogueBytes});
+                auto newest = std::make_shared<const Catalogue>(text, address, *Packed_);
                 WriteFileSafely(StoredFolder() / "catalogue.json", text);
                 HasAsked_ = true;
                 const std::lock_guard lock(Mutex_);
@@ -269,6 +296,8 @@ std::int64_t ContentStore::MissingBytes(std::string_view label) {
     return bytes;
 }
 
+bool ContentStore::CanBeRead(std::string_view label) { return Library::Get().CanBeRead(label); }
+
 void ContentStore::Download(std::string_view label, Progress& progress, std::stop_token stop) {
     Library::Get().Download(label, progress, stop);
 }
@@ -279,6 +308,10 @@ Task<std::vector<std::string>> ContentStore::AddressesAsync(std::string label) {
 
 Task<std::int64_t> ContentStore::MissingBytesAsync(std::string label) {
     co_return co_await OnWorker([=] { return MissingBytes(label); });
+}
+
+Task<bool> ContentStore::CanBeReadAsync(std::string label) {
+    co_return co_await OnWorker([=] { return CanBeRead(label); });
 }
 
 static Task<> DownloadOnWorkerAsync(std::string label, std::shared_ptr<Progress> progress, std::stop_token stop) {

@@ -28,7 +28,10 @@ public:
 
     /// The addresses of all that carries the label, downloaded or not, always in the same order.
     static std::vector<std::string> Addresses(std::string_view label);
+    /// What is missing or outdated.
     static std::int64_t MissingBytes(std::string_view label);
+    /// All that carries the label is here, in an older version at least.
+    static bool CanBeRead(std::string_view label);
     /// Brings what is missing. What has arrived when it fails or is stopped stays.
     static void Download(std::string_view label, Progress& progress, std::stop_token stop = {});
 
@@ -36,6 +39,7 @@ public:
 
     static Task<std::vector<std::string>> AddressesAsync(std::string label);
     static Task<std::int64_t> MissingBytesAsync(std::string label);
+    static Task<bool> CanBeReadAsync(std::string label);
     /// `report` hears the fraction in every frame and 1 once at the end.
     static Task<> DownloadAsync(std::string label, std::function<void(float)> report = {}, std::stop_token stop = {});
 

@@ -1,14 +1,18 @@
 #include "engine/platform/Folders.h"
 
-#include "engine/base/Error.h"
-
 #include <SDL.h>
+#include <cerrno>
+#include <fcntl.h>
+#include <fmt/format.h>
+#include <sys/file.h>
+#include <unistd.h>
 
 namespace engine {
 
 namespace {
 struct State {
     std::filesystem::path Data, Temporary;
+    std::string DataProblem;
 };
 State& Known() {
     static State& state = *new State;
@@ -30,11 +34,26 @@ const std::filesystem::path& Folders::Data() {
     auto& folder = Known().Data;
     if (folder.empty()) {
         char* path = SDL_GetPrefPath("", APP_NAME); // makes it, too
-        if (!path) throw FileError("the system gives the program no folder for its data: {}", SDL_GetError());
-        folder = std::filesystem::path(path).parent_path(); // without the last slash
-        SDL_free(path);
+        if (path) {
+            folder = std::filesystem::path(path).parent_path(); // without the last slash
+            SDL_free(path);
+        } else {
+            Known().DataProblem = fmt::format("the system gives the program no folder for its data: {}", SDL_GetError());
+            folder = Temporary() / "data";
+            std::filesystem::create_directories(folder);
+        }
     }
     return folder;
+}
+
+const std::string& Folders::DataProblem() { return Data(), Known().DataProblem; }
+
+bool Folders::ClaimData() {
+    static int claimed = -1;
+    if (claimed >= 0) close(claimed);
+    // The lock is on the folder itself: that needs no space on the disk, and the system takes it back however the process ends.
+    claimed = open(Data().c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
+    return claimed < 0 || flock(claimed, LOCK_EX | LOCK_NB) == 0 || errno != EWOULDBLOCK; // some file systems know no locks
 }
 
 const std::filesystem::path& Folders::Temporary() {
@@ -47,7 +66,7 @@ const std::filesystem::path& Folders::Temporary() {
 }
 
 void Folders::SetRoot(const std::filesystem::path& root) {
-    Known() = {root / "data", root / "temporary"};
+    Known() = {root / "data", root / "temporary", ""};
     std::filesystem::create_directories(Known().Data);
     std::filesystem::create_directories(Known().Temporary);
 }

@@ -8,7 +8,7 @@ namespace engine {
 
 namespace {
 
-constexpr long ConnectSeconds = 15, SilentSeconds = 30;
+constexpr long ConnectSeconds = 15, SlowSeconds = 30, LeastBytesPerSecond = 500;
 
 struct CloseHandle {
     void operator()(CURL* handle) const { curl_easy_cleanup(handle); }
@@ -33,7 +33,7 @@ struct Transfer {
     bool IsTooLong = false;
 
     std::size_t Take(std::string_view bytes) {
-        IsTooLong = Request.MostBytes && Body.size() + bytes.size() > Request.MostBytes;
+        IsTooLong = Request.MostBytes && Body.size() + bytes.size() > *Request.MostBytes;
         if (IsTooLong) return 0;
         if (Progress && !Progress->HasTotal()) {
             curl_off_t length = 0;
@@ -75,8 +75,8 @@ HttpAnswer Perform(const HttpRequest& request, ErrorStatus errorStatus, Progress
     curl_easy_setopt(handle, CURLOPT_NOSIGNAL, 1L);
     curl_easy_setopt(handle, CURLOPT_CONNECTTIMEOUT, ConnectSeconds);
     curl_easy_setopt(handle, CURLOPT_TIMEOUT_MS, long(request.LimitSeconds * 1000));
-    curl_easy_setopt(handle, CURLOPT_LOW_SPEED_LIMIT, 1L);
-    curl_easy_setopt(handle, CURLOPT_LOW_SPEED_TIME, SilentSeconds);
+    curl_easy_setopt(handle, CURLOPT_LOW_SPEED_LIMIT, LeastBytesPerSecond);
+    curl_easy_setopt(handle, CURLOPT_LOW_SPEED_TIME, SlowSeconds);
     curl_easy_setopt(handle, CURLOPT_WRITEFUNCTION, &OnBytes);
     curl_easy_setopt(handle, CURLOPT_WRITEDATA, &transfer);
     curl_easy_setopt(handle, CURLOPT_NOPROGRESS, 0L);
@@ -85,7 +85,7 @@ HttpAnswer Perform(const HttpRequest& request, ErrorStatus errorStatus, Progress
 
     const CURLcode result = curl_easy_perform(handle);
     if (result == CURLE_ABORTED_BY_CALLBACK) throw Cancelled{};
-    if (transfer.IsTooLong) throw NetworkError("\"{}\" sends more than the expected {} bytes", request.Address, request.MostBytes);
+    if (transfer.IsTooLong) throw NetworkError("\"{}\" sends more than the expected {} bytes", request.Address, *request.MostBytes);
     if (result != CURLE_OK) throw NetworkError("\"{}\": {}", request.Address, *reason ? reason : curl_easy_strerror(result));
     HttpAnswer answer{0, std::move(transfer.Body)};
     curl_easy_getinfo(handle, CURLINFO_RESPONSE_CODE, &answer.Status);

@@ -2,6 +2,7 @@
 
 #include "engine/task/Progress.h"
 
+#include <optional>
 #include <stop_token>
 #include <string>
 #include <string_view>
@@ -13,7 +14,7 @@ struct HttpRequest {
     std::string Address;                   // http or https
     std::vector<std::string> Headers = {}; // "Name: value"
     double LimitSeconds = 0;               // for all of it; 0: as long as bytes arrive
-    std::size_t MostBytes = 0;             // a longer answer is an error; 0: any length
+    std::optional<std::size_t> MostBytes = {}; // a longer answer is an error; none: any length
     std::string Method = "GET";
     std::string Body = {};
 };

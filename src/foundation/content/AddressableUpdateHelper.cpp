@@ -4,6 +4,7 @@
 #include "engine/base/Log.h"
 #include "engine/base/Number.h"
 #include "engine/content/ContentStore.h"
+#include "engine/platform/Clock.h"
 #include "engine/task/Waits.h"
 #include "foundation/IntegerExtensions.h"
 #include "ui/IngameNotifyMenu.h"
@@ -53,40 +54,46 @@ namespace {
 
 /// Hides the bar however the download ends: while it shows, no screen takes input.
 struct ShownProgressBar {
-    ShownProgressBar() { ProgressBar::Instance->Show(); }
+    ShownProgressBar() {
+        ProgressBar::Instance->Show([stop = Stop]() mutable { stop.request_stop(); });
+    }
     ShownProgressBar(const ShownProgressBar&) = delete;
     ~ShownProgressBar() {
         if (ProgressBar::Instance) ProgressBar::Instance->Exit();
     }
+    std::stop_source Stop; // by the player
 };
 
-Task<> DownloadAsync(std::string label) {
+Task<> DownloadAsync(std::string label, std::stop_token stop) {
     // Asked first: what has already come would be missing in the total.
     const std::int64_t size = co_await AddressableUpdateHelper::GetDownloadSizeOfLabelAsync(label);
-    co_await ContentStore::DownloadAsync(label, AddressableUpdateHelper::GetDownloadProgress(size));
+    co_await ContentStore::DownloadAsync(label, AddressableUpdateHelper::GetDownloadProgress(size), std::move(stop));
 }
 
-/// Gives the last error, or none.
-Task<std::exception_ptr> TryToDownloadAsync(std::string label, int mostTries) {
+/// Gives the last attempt. It is cancelled when the player didn't want to wait.
+Task<engine::Outcome<>> TryToDownloadAsync(std::string label, int mostTries) {
     const ShownProgressBar shown;
+    const std::stop_token stop = shown.Stop.get_token();
     double pause = FirstPauseMilliseconds;
     for (int tries = 1;; ++tries, pause *= 2) {
-        const auto outcome = co_await engine::Attempt(DownloadAsync(label));
-        if (!outcome.IsFailed() || tries == mostTries) co_return outcome.Error;
-        co_await engine::Delay(pause, engine::DelayClock::Unscaled);
+        const auto outcome = co_await engine::Attempt(DownloadAsync(label, stop));
+        if (!outcome.IsFailed() || tries == mostTries) co_return outcome;
+        const double next = engine::Clock::UnscaledTime() + pause / 1000;
+        co_await engine::Until([=] { return engine::Clock::UnscaledTime() >= next || stop.stop_requested(); });
     }
 }
 
 } // namespace
 
 Task<> AddressableUpdateHelper::DownloadAssetsWithProgressBarAsync(std::string label, bool restartIfFailed) {
-    const std::exception_ptr error = co_await TryToDownloadAsync(label, restartIfFailed ? MostTries : 1);
-    if (!error) co_return;
+    const auto last = co_await TryToDownloadAsync(label, restartIfFailed ? MostTries : 1);
+    if (restartIfFailed && last.IsCancelled()) throw engine::Cancelled();
+    if (!last.IsFailed()) co_return;
     if (restartIfFailed) {
         co_await NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("SongPackMenu_No_Internet_To_Download_Resources"));
-        std::rethrow_exception(error);
+        std::rethrow_exception(last.Error);
     }
-    engine::Log::Failure("the download of \"" + label + "\"", error);
+    engine::Log::Failure("the download of \"" + label + "\"", last.Error);
     IngameNotifyMenu::Instance->Display(TextManager::GetParsedTextByKey("startmenu-startup-downloading-failed"), NoteSeconds);
 }
 

@@ -40,7 +40,8 @@ public:
     static engine::Task<std::int64_t> GetDownloadSizeForLabelsAsync(std::vector<std::string> labels);
 
     /// Without `restartIfFailed` the player reads a note about a failure, and the game goes on with what it has. With it, a failed
-    /// download is tried again a few times; then the player is told, and the last error is raised.
+    /// download is tried again a few times; then the player is told, and the last error is raised. The player can cancel it: with
+    /// `restartIfFailed` that ends the caller too.
     static engine::Task<> DownloadAssetsWithProgressBarAsync(std::string label, bool restartIfFailed);
 
     /// Shows each fraction on the progress bar. The first one above 0 counts as the start.

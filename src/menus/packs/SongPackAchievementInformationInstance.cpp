@@ -63,13 +63,22 @@ static std::map<std::string, float, std::less<>>& ChartRatingDictionary() {
     return ratings;
 }
 
+/// None for a damaged file: that pack goes without achievements, and nobody is kept from playing.
+static Task<std::shared_ptr<SongPackAchievementInformation>> LoadIfPossibleAsync(std::string songPackUUID) {
+    const auto outcome = co_await engine::Attempt(SongPackAchievementInformationFactory::GetAchievementInformationAsync(songPackUUID));
+    if (outcome.IsDone()) co_return *outcome.Value;
+    engine::Log::Failure("the achievements of " + songPackUUID, outcome.Error);
+    co_return nullptr;
+}
+
 static Task<> LoadAllAsync() {
     std::vector<Task<std::shared_ptr<SongPackAchievementInformation>>> loads;
     for (const std::string& address : co_await AddressablePathLookUp::GetAllFilePathsInDirectoryAddressAsync(Folder)) {
         const std::string name = address.substr(address.rfind('/') + 1);
-        loads.push_back(SongPackAchievementInformationFactory::GetAchievementInformationAsync(name.substr(0, name.find('.'))));
+        loads.push_back(LoadIfPossibleAsync(name.substr(0, name.find('.'))));
     }
     auto loaded = co_await engine::WhenAll{std::move(loads)};
+    std::erase(loaded, nullptr);
     std::map<std::string, float, std::less<>> ratings;
     for (const auto& pack : loaded)
         for (const auto& [chart, information] : pack->Charts())

@@ -2,6 +2,7 @@
 
 #include "engine/base/Error.h"
 #include "engine/base/Text.h"
+#include "engine/content/ContentStore.h"
 #include "engine/platform/Internet.h"
 #include "foundation/content/AddressableUpdateHelper.h"
 
@@ -17,6 +18,7 @@ SongPackSingleLabelRemoteAssetsDownloader::SongPackSingleLabelRemoteAssetsDownlo
 Task<std::int64_t> SongPackSingleLabelRemoteAssetsDownloader::GetDownloadSizeAsync() const {
     return AddressableUpdateHelper::GetDownloadSizeOfLabelAsync(Label);
 }
+Task<bool> SongPackSingleLabelRemoteAssetsDownloader::CanBePlayedWithoutAsync() const { return engine::ContentStore::CanBeReadAsync(Label); }
 Task<> SongPackSingleLabelRemoteAssetsDownloader::DownloadAssetsWithProgressBarAsync() const {
     return AddressableUpdateHelper::DownloadAssetsWithProgressBarAsync(Label, true);
 }

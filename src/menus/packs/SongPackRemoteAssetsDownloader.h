@@ -15,6 +15,8 @@ public:
     bool CanDownloadContent() const;
     /// The bytes that are still to come.
     virtual engine::Task<std::int64_t> GetDownloadSizeAsync() const = 0;
+    /// All songs are here; what is still to come are newer versions.
+    virtual engine::Task<bool> CanBePlayedWithoutAsync() const = 0;
     /// Tries again when it fails; in the end the player is told, and the error is raised.
     virtual engine::Task<> DownloadAssetsWithProgressBarAsync() const = 0;
 };
@@ -25,6 +27,7 @@ public:
     /// Raises an error for a blank label.
     explicit SongPackSingleLabelRemoteAssetsDownloader(std::string label);
     engine::Task<std::int64_t> GetDownloadSizeAsync() const override;
+    engine::Task<bool> CanBePlayedWithoutAsync() const override;
     engine::Task<> DownloadAssetsWithProgressBarAsync() const override;
 
     const std::string Label;

@@ -170,15 +170,18 @@ Task<bool> SongPackUIMenu::DownloadSongsAsync(std::shared_ptr<SongPackInformatio
     const auto downloader = pack->RemoteAssetDownloader;
     const std::int64_t size = co_await downloader->GetDownloadSizeAsync();
     if (size == 0) co_return true;
+    const bool isUpdate = co_await downloader->CanBePlayedWithoutAsync(); // no server keeps the player from what is here
     if (!downloader->CanDownloadContent()) {
+        if (isUpdate) co_return true;
         co_await NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("SongPackMenu_No_Internet_To_Download_Resources"));
         co_return false;
     }
     const std::string question = engine::FormatText(TextManager::GetParsedTextByKey("SongPackMenu_Confirm_Download_Resources"),
                                                     IntegerExtensions::IntToHumanReadableFileSize(size));
-    if (co_await DoubleChoiceMenu::GetDecisionAsync(question) != DoubleChoiceMenu::Decision::Yes) co_return false;
-    co_await downloader->DownloadAssetsWithProgressBarAsync();
-    co_return true;
+    if (co_await DoubleChoiceMenu::GetDecisionAsync(question) != DoubleChoiceMenu::Decision::Yes) co_return isUpdate;
+    const auto outcome = co_await engine::Attempt(downloader->DownloadAssetsWithProgressBarAsync());
+    if (outcome.IsFailed() && !isUpdate) std::rethrow_exception(outcome.Error);
+    co_return outcome.IsDone() || isUpdate;
 }
 
 Task<> SongPackUIMenu::ExitAsnyc() {

@@ -33,7 +33,8 @@ Task<> PlayerSettingPlayerInformationUIManager::UpdatePlayerInformationDisplay(P
     PlayerNameText_->SetText(engine::FormatText(TextManager::GetParsedTextByKey("SettingMenu_PlayerInfo_PlayerName"),
                                                 engine::WithoutTagMeaning(information.PlayerName)));
     TotalPlayTimeText_->SetText(information.TotalPlayTimeString);
-    co_await SongPackAchievementInformationInstance::InitializeAsync();
+    const auto loaded = co_await engine::Attempt(SongPackAchievementInformationInstance::InitializeAsync());
+    if (loaded.IsFailed()) engine::Log::Failure("the achievements", loaded.Error); // the page then shows what is known
 
     std::vector<ChartsProgressDisplay::Row> fullCombos{{"easy", 0, 0}, {"medium", 0, 0}, {"hard", 0, 0}, {"quor", 0, 0}},
         allPerfects = fullCombos;

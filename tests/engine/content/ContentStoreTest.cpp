@@ -131,6 +131,35 @@ TEST_F(ContentStoreTest, WhatIsDamagedOnItsWayOrOnTheDeviceIsNeverGivenOut) {
     EXPECT_EQ(ContentStore::Read("a.txt", Text), "first");
 }
 
+TEST_F(ContentStoreTest, NothingThatAServerSaysTakesAwayWhatCameWithTheGame) {
+    const std::vector<Entry> packed{{"info.txt", "info", {"Essential"}}};
+    Folder.Write("packed/catalogue.json", Catalogue(Server.Address, packed));
+    Folder.Write("packed/downloads/info.txt", "info");
+    const std::string sum(64, 'a'), entry = R"({"server":null,"files":[{"address":"info.txt","sha256":")" + sum + R"(","labels":["Essential"],"size":)";
+    const std::string refused[] = {"", "[]", R"({"server":null,"files":[]})", entry + "-5}]}", entry + "9000000000000}]}",
+                                   Catalogue("", packed) + std::string(20'000'000, ' ')};
+    for (const std::string& answer : refused) {
+        SCOPED_TRACE(answer.substr(0, 200));
+        Served["/catalogue.json"] = answer;
+        EXPECT_EQ(ContentStore::Addresses("Essential"), std::vector<std::string>{"info.txt"});
+        EXPECT_EQ(ContentStore::MissingBytes("Essential"), 0);
+        EXPECT_EQ(ContentStore::Read("info.txt", Text), "info");
+    }
+    // One that can be read knows another version, which never comes, and leaves the rest out.
+    Served = {{"/catalogue.json", R"({"server":null,"files":[{"address":"new.txt","sha256":")" + sum + R"(","labels":["Essential"],"size":0}]})"},
+              {"/downloads/new.txt", "more than nothing"}};
+    EXPECT_EQ(ContentStore::Addresses("Essential"), (std::vector<std::string>{"info.txt", "new.txt"}));
+    EXPECT_THROW(Download("Essential"), NetworkError);
+    EXPECT_FALSE(ContentStore::CanBeRead("Essential"));
+    EXPECT_EQ(ContentStore::Read("info.txt", Text), "info");
+}
+
+TEST_F(ContentStoreTest, APackedFileThatWasCutIsRefused) {
+    Folder.Write("packed/catalogue.json", Catalogue("", {{"chart.txt", "all of the notes", {"Song"}}}));
+    Folder.Write("packed/downloads/chart.txt", "all of");
+    EXPECT_TRUE(ErrorOf([] { ContentStore::Read("chart.txt", Text); }).contains("\"chart.txt\" is damaged"));
+}
+
 TEST_F(ContentStoreTest, OldContentServesWhileTheServerIsSilentOrTheNewOneIsMissing) {
     Folder.Write("packed/catalogue.json", Catalogue(Server.Address, {{"info.txt", "old", {"Essential"}}}));
     Folder.Write("packed/downloads/info.txt", "old");

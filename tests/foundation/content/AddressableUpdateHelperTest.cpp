@@ -99,6 +99,20 @@ TEST_F(AddressableUpdateHelperTest, ADownloadIsTriedAgainBehindTheBarUntilAllIsT
     EXPECT_EQ(Await(AddressableUpdateHelper::GetDownloadSizeForLabelsAsync({"first", "second"})), 3000);
 }
 
+TEST_F(AddressableUpdateHelperTest, WhoCancelsADownloadNeedNotWaitForIt) {
+    Failures = 1000;
+    for (const bool isNeeded : {true, false}) {
+        auto download = AddressableUpdateHelper::DownloadAssetsWithProgressBarAsync("first", isNeeded);
+        if (isNeeded) Pass(1s); // it waits for its next try
+        Tap("ProgressBar/CancelButton");
+        Pass(1s);
+        ASSERT_TRUE(download.IsDone());
+        if (isNeeded) EXPECT_THROW(download.Take(), engine::Cancelled);
+        EXPECT_FALSE(CommonMenu::IsShowing());
+    }
+    EXPECT_FALSE(IsShown("NoticeMenu"));
+}
+
 TEST_F(AddressableUpdateHelperTest, AServerThatStaysSilentHoldsNobodyForever) {
     Failures = 1000;
     auto needed = AddressableUpdateHelper::DownloadAssetsWithProgressBarAsync("first", true);
