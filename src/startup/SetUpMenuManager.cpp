@@ -50,7 +50,7 @@ Task<> SetUpMenuManager::SetUp() {
 }
 
 void SetUpMenuManager::Close() {
-    for (const Ref<ISetUpMenu> step : std::initializer_list<Ref<ISetUpMenu>>{LanguageSetUp_, PrivacySetUp_, AccountSetUp_, NameSetUp_, SystemErrorSetUp_})
+    for (const Ref<ISetUpMenu>& step : std::initializer_list<Ref<ISetUpMenu>>{LanguageSetUp_, PrivacySetUp_, AccountSetUp_, NameSetUp_, SystemErrorSetUp_})
         step->Object().SetActive(false);
     Text_->Color.A = 0;
     Object().SetActive(false);

@@ -4,6 +4,7 @@
 #include "core/localization/TextManager.h"
 #include "core/player/PlayerData.h"
 #include "core/save/SaveManager.h"
+#include "engine/content/ContentStore.h"
 #include "engine/platform/App.h"
 #include "engine/platform/Clock.h"
 #include "engine/platform/Device.h"
@@ -152,7 +153,8 @@ Task<> StartMenu::Enter() {
     co_await engine::WhenAll{AudioManager::Instance->FadeOutChannelAsync(AudioChannel::Music, isNew ? 1 : 0.8f),
                              CoverAndLoadAsync(isNew ? SceneNames::Stage : SceneNames::CollectionMenu,
                                                isNew ? LoadingScreen::Mode::Welcome : LoadingScreen::Mode::WelcomeBack)};
-    if (UserRegistrationLogFileWriter_) UserRegistrationLogFileWriter_->WriteFile();
+    // The title is gone: nothing from here on may lead back to it.
+    if (UserRegistrationLogFileWriter_) engine::Guarded([] { return "the registration log"; }, [&] { UserRegistrationLogFileWriter_->WriteFile(); });
     PlayerProgressAnalyticsTracker::PlayerLogInGame(PlayerData::UserLogInTime());
 }
 
@@ -160,7 +162,10 @@ Task<> StartMenu::ConfirmUserNewResourcesAsync() {
     if (DataDownloadSizeInByte_ == 0) co_return;
     const std::string question =
         TextManager::GetParsedTextByKey("startmenu_has_download") + IntegerExtensions::IntToHumanReadableFileSize(DataDownloadSizeInByte_);
-    if (co_await DoubleChoiceMenu::GetDecisionAsync(question) == DoubleChoiceMenu::Decision::No) co_await engine::App::Quit();
+    if (co_await DoubleChoiceMenu::GetDecisionAsync(question) == DoubleChoiceMenu::Decision::No) {
+        if (!co_await engine::ContentStore::CanBeReadAsync(AddressableLabels::Essential)) co_await engine::App::Quit();
+        co_return; // these are only newer versions
+    }
     co_await AddressableUpdateHelper::DownloadAssetsWithProgressBarAsync(AddressableLabels::Essential, false);
     co_await MeasureDownloadAsync(); // what hasn't come is asked for again
 }

@@ -32,7 +32,7 @@ private:
 
     Task<> EnterButtonActionAsync();
     Task<> Enter();
-    /// What every song needs. Who refuses it leaves the game.
+    /// What every song needs. Who refuses it leaves the game, unless it is here in an older version.
     Task<> ConfirmUserNewResourcesAsync();
     Task<> CoverAndLoadAsync(std::string scene, LoadingScreenMode mode);
 

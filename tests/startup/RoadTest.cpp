@@ -76,10 +76,10 @@ protected:
     }
 
     /// From the first start to the tutorial, then through packs and songs to a result, and back to the title.
-    void Walk();
+    void Walk(const char* picture = nullptr);
 };
 
-void RoadTest::Walk() {
+void RoadTest::Walk(const char* picture) {
     PassUntilScene(SceneNames::StartMenu);
     Tap("Title/EnterButton");
     Register();
@@ -104,7 +104,7 @@ void RoadTest::Walk() {
     Pass(12s);
     Listen(10);
     EXPECT_TRUE(PlayerData::UserFinishedTutorial());
-    Screenshot("road-result");
+    if (picture) Screenshot(picture);
     EXPECT_GT(PlayerData::GetPlayerRating(), 0);
     Tap("ReturnButton");
     PassUntilScene(SceneNames::SelectionMenu);
@@ -114,7 +114,7 @@ void RoadTest::Walk() {
     PassUntilScene(SceneNames::StartMenu);
 }
 
-TEST_F(RoadTest, ANewPlayerComesToTheFirstResultAndBack) { Walk(); }
+TEST_F(RoadTest, ANewPlayerComesToTheFirstResultAndBack) { Walk("road-result"); }
 
 TEST_F(RoadTest, AFullDiskClosesNoPartOfTheWayAndIsToldOnce) {
     AllowErrors("can't be written");
