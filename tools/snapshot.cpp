@@ -1,5 +1,7 @@
-// Writes pictures of scenes and templates as a player sees them: snapshot [LANGUAGE...] [SECONDSs] [new] NAME... [@TAPPED...]
-// Each is drawn at 16:9 and 20:9, in every language asked for (en, zh-Hant, zh-Hans, ja or all; else en), after so many seconds (else 3s).
+// Writes pictures of scenes and templates as a player sees them: snapshot [SHAPE...] [LANGUAGE...] [SECONDSs] [new] NAME... [@TAPPED...]
+// Each is drawn in every shape asked for (4x3, 16x9, 18x9, 20x9, 21x9 or shapes, which is all of them; else 16x9 and 20x9) and in every
+// language (en, zh-Hant, zh-Hans, ja or all; else en), after so many seconds (else 3s). Below each picture's name stand its smallest text
+// and button in millimetres on a phone, and what a player couldn't read or press there.
 // The word "new" asks for what a player sees who hasn't finished the tutorial.
 // What begins with @ is tapped one after the other, each followed by as many seconds: snapshot Widgets @OverlaysTab @Question
 #include "core/localization/TextManager.h"
@@ -8,6 +10,7 @@
 #include "engine/content/ContentStore.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/Folders.h"
+#include "engine/platform/HandheldCheck.h"
 #include "engine/platform/HeadlessGame.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
@@ -29,10 +32,12 @@ constexpr Language Settings[] = {Language::English, Language::ChineseTraditional
 struct Shape {
     const char* Name;
     glm::ivec2 Size;
-} constexpr Shapes[] = {{"16x9", {1920, 1080}}, {"20x9", {2400, 1080}}};
+} constexpr Shapes[] = {
+    {"4x3", {1440, 1080}}, {"16x9", {1920, 1080}}, {"18x9", {2160, 1080}}, {"20x9", {2400, 1080}}, {"21x9", {2520, 1080}}};
 
 struct Wanted {
     std::vector<std::string> Names, Languages, Taps;
+    std::vector<Shape> Shapes;
     double Seconds = 3;
     bool IsNewPlayer = false;
 };
@@ -47,9 +52,12 @@ Wanted Read(int count, char** arguments) {
         else if (argument == "new") wanted.IsNewPlayer = true;
         else if (argument == "all") wanted.Languages.assign(std::begin(Languages), std::end(Languages));
         else if (std::ranges::find(Languages, argument) != std::end(Languages)) wanted.Languages.push_back(argument);
+        else if (argument == "shapes") wanted.Shapes.assign(std::begin(Shapes), std::end(Shapes));
+        else if (const auto* shape = std::ranges::find(Shapes, argument, &Shape::Name); shape != std::end(Shapes)) wanted.Shapes.push_back(*shape);
         else wanted.Names.push_back(argument);
     }
     if (wanted.Languages.empty()) wanted.Languages.push_back("en");
+    if (wanted.Shapes.empty()) wanted.Shapes = {Shapes[1], Shapes[3]};
     return wanted;
 }
 
@@ -94,7 +102,12 @@ void Draw(const std::string& name, const std::string& language, const Shape& sha
     std::ranges::replace(file, '/', '-');
     const auto path = Folders::Program() / "pictures" / file;
     game.Look().WritePng(path);
-    std::printf("%s\n", path.c_str());
+    std::string report = path.string() + "\n";
+    const HandheldCheck check = HandheldCheck::Now();
+    for (const auto& [part, smallest] : {std::pair("text", check.SmallestText), std::pair("button", check.SmallestButton)})
+        if (!smallest.What.empty()) report += fmt::format("    smallest {}: {:.1f} mm, {}\n", part, smallest.Millimetres, smallest.What);
+    for (const std::string& fault : check.Faults) report += "    " + fault + "\n";
+    std::fputs(report.c_str(), stdout); // at once, since all pictures are made side by side
 }
 
 } // namespace
@@ -102,14 +115,14 @@ void Draw(const std::string& name, const std::string& language, const Shape& sha
 int main(int count, char** arguments) {
     const Wanted wanted = Read(count, arguments);
     if (wanted.Names.empty()) {
-        std::fputs("usage: snapshot [en|zh-Hant|zh-Hans|ja|all]... [SECONDSs] [new] SCENE_OR_TEMPLATE... [@TAPPED]...\n", stderr);
+        std::fputs("usage: snapshot [4x3|16x9|18x9|20x9|21x9|shapes]... [en|zh-Hant|zh-Hans|ja|all]... [SECONDSs] [new] SCENE_OR_TEMPLATE... [@TAPPED]...\n", stderr);
         return 2;
     }
     // The game's state lives as long as its process, so each picture has one of its own.
     int processes = 0;
     for (const std::string& name : wanted.Names)
         for (const std::string& language : wanted.Languages)
-            for (const Shape& shape : Shapes) {
+            for (const Shape& shape : wanted.Shapes) {
                 if (fork() == 0) {
                     const bool isDrawn = Guarded([&] { return name; }, [&] { Draw(name, language, shape, wanted); });
                     std::fflush(nullptr);

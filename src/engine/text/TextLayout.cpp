@@ -136,7 +136,7 @@ void TextLayout::ChooseLook() {
     Look& look = Looks_.emplace_back();
     look.Style = Settings_->Style | TagStyle_;
     look.Typeface = &font.At(Has(look.Style, FontStyle::Bold) ? std::max(weight + 300, 700) : weight);
-    look.LineSize = look.Size = std::max(0.f, Sizes_.empty() ? Settings_->FontSize : Sizes_.back());
+    look.LineSize = look.Size = std::max(0.f, Sizes_.empty() ? Settings_->FontSize.Units : Sizes_.back());
     // Capitals stand in the middle of their line's room.
     look.Ascent = look.LineSize * (font.LineHeight() + look.Typeface->CapHeight()) / 2;
     look.Descent = look.LineSize * (font.LineHeight() - look.Typeface->CapHeight()) / 2;

@@ -3,6 +3,7 @@
 #include "engine/base/Color.h"
 #include "engine/data/Names.h"
 #include "engine/text/Font.h"
+#include "engine/text/TextSize.h"
 #include "engine/text/TextTag.h"
 
 #include <glm/vec2.hpp>
@@ -84,7 +85,7 @@ NAMED_ENUM(TextOverflow, Shown, Cut, Ellipsis)
 /// How a text is set.
 struct TextSettings {
     std::shared_ptr<engine::Font> Font = nullptr; // none: the default one
-    float FontSize = 30;
+    TextSize FontSize;
     FontWeight Weight = FontWeight::Regular;
     FontStyle Style = FontStyle::Normal;
     TextAlignment Alignment = TextAlignment::TopLeft;

@@ -39,7 +39,7 @@ public:
     bool Tags() const { return Settings_.Tags; }
     TextOverflow Overflow() const { return Settings_.Overflow; }
     void SetFont(std::shared_ptr<engine::Font> font) { Change(Settings_.Font, std::move(font)); }
-    void SetFontSize(float size) { Change(Settings_.FontSize, size); }
+    void SetFontSize(TextSize size) { Change(Settings_.FontSize, size); }
     void SetWeight(FontWeight weight) { Change(Settings_.Weight, weight); }
     void SetStyle(FontStyle style) { Change(Settings_.Style, style); }
     void SetAlignment(TextAlignment alignment) { Change(Settings_.Alignment, alignment); }

@@ -76,7 +76,7 @@ TEST(TextLayoutTest, ReadsTagsAndShowsWhatIsNone) {
     };
     for (const auto& test : cases) {
         TextLayout layout;
-        layout.Arrange(test.Text, {}, TextLayout::Unlimited);
+        layout.Arrange(test.Text, {.FontSize = 30}, TextLayout::Unlimited);
         EXPECT_EQ(Join(LinesOf(layout, test.Text)), test.Shown);
         EXPECT_EQ(WithoutTags(test.Text), test.Shown);
         EXPECT_EQ(layout.ColorOf(layout.Quads().back()).On({}), test.LastColor) << test.Text;

@@ -1,0 +1,182 @@
+#include "engine/platform/HandheldCheck.h"
+
+#include "engine/object/ObjectLoop.h"
+#include "engine/platform/Window.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Mask.h"
+#include "engine/ui/PanelGroup.h"
+#include "engine/ui/ScrollView.h"
+#include "engine/ui/Selectable.h"
+
+#include <algorithm>
+#include <limits>
+
+namespace engine {
+
+namespace {
+
+constexpr float LeastText = 1.9f, LeastButton = 7, Aim = 4, CornerRadius = 6, CornerGap = 3, Tolerance = 0.05f; // millimetres
+
+/// In millimetres, from the screen's lower left corner.
+struct Box {
+    glm::vec2 Low{std::numeric_limits<float>::max()}, High{std::numeric_limits<float>::lowest()};
+
+    glm::vec2 Size() const { return High - Low; }
+    bool IsEmpty() const { return !(Low.x < High.x && Low.y < High.y); }
+    void Add(const Box& other) { Low = glm::min(Low, other.Low), High = glm::max(High, other.High); }
+    Box Within(const Box& other) const { return {glm::max(Low, other.Low), glm::min(High, other.High)}; }
+    bool LiesIn(const Box& other) const {
+        return glm::all(glm::greaterThanEqual(Low, other.Low - Tolerance)) && glm::all(glm::lessThanEqual(High, other.High + Tolerance));
+    }
+};
+
+class Screen {
+public:
+    Screen() : MillimetresPerPixel_(std::max(160.f / float(Window::Size().x), 72.f / float(Window::Size().y))) {}
+
+    Box All() const { return {{0, 0}, glm::vec2(Window::Size()) * MillimetresPerPixel_}; }
+    float PerUnit(const Canvas& canvas) const { return canvas.PixelsPerUnit() * MillimetresPerPixel_; }
+
+    Box BoxOf(const SceneObject& object, const Canvas& canvas, const glm::vec2& low, const glm::vec2& high) const {
+        Box box;
+        for (const glm::vec2& corner : {low, high, glm::vec2(low.x, high.y), glm::vec2(high.x, low.y)}) {
+            const glm::vec2 at = canvas.ToScreen(object.PointToWorld({corner, 0})) * MillimetresPerPixel_;
+            box.Add({at, at});
+        }
+        return box;
+    }
+    Box BoxOf(const SceneObject& object, const Canvas& canvas) const {
+        return BoxOf(object, canvas, object.GetRect()->LowerLeft(), object.GetRect()->UpperRight());
+    }
+
+private:
+    float MillimetresPerPixel_;
+};
+
+/// What masks leave of the screen, and whether scrolling brings the rest into sight.
+struct View {
+    Box Inside;
+    bool Scrolls = false;
+
+    /// A closed panel or a row further down: nobody sees it now.
+    bool Hides(const Box& box, const Box& screen) const { return box.Within(Inside).IsEmpty() && (Scrolls || !box.Within(screen).IsEmpty()); }
+};
+View ViewOf(const SceneObject& object, const Canvas& canvas, const Screen& screen) {
+    View view{screen.All()};
+    for (const SceneObject* at = object.Parent(); at && at != &canvas.Object(); at = at->Parent()) {
+        view.Scrolls |= bool(at->Get<ScrollView>());
+        if (const auto mask = at->Get<Mask>(); mask && mask->IsActive()) view.Inside = view.Inside.Within(screen.BoxOf(*at, canvas));
+    }
+    return view;
+}
+
+class Check {
+public:
+    HandheldCheck Result;
+
+    void AddTexts() {
+        for (const auto& label : ObjectLoop::FindAll<Label>()) {
+            const auto canvas = label->FindCanvas();
+            if (!canvas || !canvas->IsActive() || label->Color.A <= 0 || PanelGroup::StateAt(label->Object()).Alpha <= 0) continue;
+            AddText(*label, *canvas);
+        }
+    }
+
+    void AddButtons() {
+        for (const auto& button : ObjectLoop::FindAll<Selectable>()) {
+            const auto canvas = button->FindCanvas();
+            const auto group = PanelGroup::StateAt(button->Object());
+            if (!canvas || !canvas->IsActive() || group.Alpha <= 0 || !group.BlocksPointer || !button->Object().GetRect()) continue;
+            AddButton(*button, *canvas);
+        }
+    }
+
+private:
+    void AddText(const Label& label, const Canvas& canvas) {
+        const TextLayout& layout = label.Layout();
+        const float left = label.Object().GetRect()->LowerLeft().x, top = label.LayoutTop();
+        Box box;
+        float smallest = std::numeric_limits<float>::max();
+        for (const TextLine& line : layout.Lines())
+            for (std::uint32_t i = line.First; i < line.End; ++i) {
+                const TextCharacter& letter = layout.Characters()[i];
+                if (!letter.IsVisible()) continue;
+                smallest = std::min(smallest, letter.Size);
+                const glm::vec2 foot(left + letter.X, top + line.Baseline);
+                box.Add(Screen_.BoxOf(label.Object(), canvas, foot, foot + glm::vec2(letter.Width, letter.Size * 0.7f)));
+            }
+        if (box.IsEmpty()) return;
+        const View view = ViewOf(label.Object(), canvas, Screen_);
+        if (view.Hides(box, Screen_.All())) return;
+
+        const float height = smallest * glm::length(glm::vec2(label.Object().ToWorld()[1])) * Screen_.PerUnit(canvas);
+        const std::string what = fmt::format("{} \"{}\"", label.Object().Path(), label.PlainText().substr(0, 40));
+        Note(Result.SmallestText, height, what);
+        if (height < LeastText) Fault("letters of {:.1f} mm: {}", height, what);
+        if (!view.Scrolls && !box.LiesIn(view.Inside)) Fault("text {}: {}", box.LiesIn(Screen_.All()) ? "cut off" : "outside of the screen", what);
+        if (label.Overflow() != TextOverflow::Shown && IsShortened(label)) Fault("text shortened: {}", what);
+    }
+
+    static bool IsShortened(const Label& label) {
+        const glm::vec2 room = label.Object().GetRect()->Size() + 0.5f;
+        return label.Wrap() ? label.PreferredHeight() > room.y : label.PreferredWidth() > room.x;
+    }
+
+    void AddButton(const Selectable& button, const Canvas& canvas) {
+        Box box = Screen_.BoxOf(button.Object(), canvas);
+        AddTouched(button.Object(), canvas, box);
+        if (box.IsEmpty()) return;
+        const View view = ViewOf(button.Object(), canvas, Screen_);
+        if (view.Hides(box, Screen_.All())) return;
+
+        const float size = std::min(box.Size().x, box.Size().y);
+        const std::string what = button.Object().Path();
+        Note(Result.SmallestButton, size, what);
+        if (size < LeastButton - Tolerance) Fault("button of {:.1f} mm: {}", size, what);
+        if (view.Scrolls) return;
+        // Fingers aim at the middle; the border may well reach beyond the screen's.
+        const glm::vec2 middle = (box.Low + box.High) * 0.5f, half = glm::min(box.Size(), glm::vec2(Aim)) * 0.5f;
+        const Box aimedAt{middle - half, middle + half};
+        if (!aimedAt.LiesIn(view.Inside)) Fault("button outside of the screen: {}", what);
+        else if (IsNearCorner(aimedAt)) Fault("button within {} mm of a round corner: {}", CornerGap, what);
+    }
+
+    /// Pictures that stand out of a button belong to it.
+    void AddTouched(const SceneObject& object, const Canvas& canvas, Box& box) const {
+        for (const auto& child : object.Children()) {
+            if (!child->IsActive() || !child->GetRect() || child->Get<PointerArea>()) continue;
+            const auto graphic = child->Get<Graphic>();
+            if (graphic && graphic->CatchesPointer) box.Add(Screen_.BoxOf(*child, canvas));
+            AddTouched(*child, canvas, box);
+        }
+    }
+
+    bool IsNearCorner(const Box& box) const {
+        const glm::vec2 size = Screen_.All().Size();
+        // As if each corner were the lower left one.
+        const glm::vec2 nearest = glm::min(box.Low, size - box.High);
+        return nearest.x < CornerRadius && nearest.y < CornerRadius && glm::length(CornerRadius - nearest) > CornerRadius - CornerGap;
+    }
+
+    static void Note(HandheldCheck::Part& smallest, float millimetres, const std::string& what) {
+        if (smallest.What.empty() || millimetres < smallest.Millimetres) smallest = {millimetres, what};
+    }
+    template <class... Args>
+    void Fault(fmt::format_string<Args...> text, Args&&... args) {
+        Result.Faults.push_back(fmt::format(text, std::forward<Args>(args)...));
+    }
+
+    const Screen Screen_;
+};
+
+} // namespace
+
+HandheldCheck HandheldCheck::Now() {
+    Check check;
+    check.AddTexts();
+    check.AddButtons();
+    return std::move(check.Result);
+}
+
+} // namespace engine
