@@ -53,13 +53,13 @@ void Operator::SetNotice(const std::string& name, const std::string& content) {
 }
 
 std::string Operator::Status(const Arguments&) {
-    const auto notice = [&](const char* name) {
+    const auto notice = [&](const char* name, const char* otherwise) {
         const Rows rows = Storage_.Read("SELECT content FROM notices WHERE name = $1", {name});
-        return rows.empty() ? std::string("not set") : rows[0][0];
+        return rows.empty() ? std::string(otherwise) : rows[0][0];
     };
     const auto count = [&](const char* statement) { return Storage_.Read(statement)[0][0]; };
-    std::string text = fmt::format("status    {}\nversion   {}\nplayers   {}, {} with a confirmed address, {} with a save\n", notice("server-status"),
-                                   notice("game_meta_data"), count("SELECT COUNT(*) FROM accounts"), count("SELECT COUNT(*) FROM accounts WHERE confirmed_at > 0"),
+    std::string text = fmt::format("status    {}\nversion   {}\nplayers   {}, {} with a confirmed address, {} with a save\n", notice("server-status", "open"),
+                                   notice("game_meta_data", "none is published"), count("SELECT COUNT(*) FROM accounts"), count("SELECT COUNT(*) FROM accounts WHERE confirmed_at > 0"),
                                    count("SELECT COUNT(DISTINCT account) FROM saves"));
     for (const Row& row : Storage_.Read("SELECT id, count0, count1 FROM questions ORDER BY id")) text += fmt::format("question  {}: {} for 0, {} for 1\n", row[0], row[1], row[2]);
     return text;

@@ -24,12 +24,14 @@ struct CloseDatabase {
 class SqliteConnection : public Connection {
 public:
     explicit SqliteConnection(const std::string& path) {
+        // Otherwise all threads wait for one count of the memory in use, which halves the answers a second (measured).
+        [[maybe_unused]] static const int once = sqlite3_config(SQLITE_CONFIG_MEMSTATUS, 0);
         sqlite3* database = nullptr;
         const int result = sqlite3_open_v2(path.c_str(), &database, SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE | SQLITE_OPEN_NOMUTEX, nullptr);
         Database_.reset(database);
         if (result != SQLITE_OK) throw engine::FileError("\"{}\" can't be opened: {}", path, sqlite3_errstr(result));
         sqlite3_busy_timeout(database, 10'000); // the commands for whoever runs the server are a process of their own
-        for (const char* setting : {"PRAGMA journal_mode = WAL", "PRAGMA synchronous = NORMAL", "PRAGMA foreign_keys = ON", "PRAGMA mmap_size = 1073741824"})
+        for (const char* setting : {"PRAGMA page_size = 16384", "PRAGMA journal_mode = WAL", "PRAGMA synchronous = NORMAL", "PRAGMA foreign_keys = ON", "PRAGMA mmap_size = 1073741824"})
             Run(setting);
     }
 

@@ -133,6 +133,7 @@ Answer Tree::ReadNotice(const Path& path) {
     try {
         const Rows rows = Storage_.Read("SELECT content FROM notices WHERE name = $1", {path[0]});
         if (!rows.empty()) text = rows[0][0];
+        else if (path[0] == "server-status") text = R"({"is_open":true})"; // until somebody closes them
         const std::lock_guard lock(NoticesMutex_);
         LastNotices_[path[0]] = text;
     } catch (...) {

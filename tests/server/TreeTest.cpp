@@ -117,7 +117,8 @@ TEST_F(ServerTest, NobodyReachesWhatBelongsToOthers) {
 }
 
 TEST_F(ServerTest, PlayersAreToldWhetherTheServersAreOpenEvenWithoutTheDatabase) {
-    EXPECT_EQ(Ask("GET", "/database/server-status").Body, "null");
+    EXPECT_EQ(Ask("GET", "/database/server-status/is_open").Body, "true");
+    EXPECT_EQ(Ask("GET", "/database/game_meta_data").Body, "null");
     Server.Say("close", {"2027-01-31", "18"});
     Server.Say("version", {"1.2.0"});
     EXPECT_EQ(Ask("GET", "/database/server-status").Json(), (engine::Json{{"is_open", false}, {"open_year", 2027}, {"open_month", 1}, {"open_day", 31}, {"open_hour", 18}}));
