@@ -11,9 +11,9 @@ public:
     APlayModeNoteBaseInfo(NotePosition position, PlayModeTimeData hitTime, std::string key);
 
     int HitTimeInMillieSecond() const { return HitTimeData.GetCachedMillieSecond(); }
-    /// Hit time less song time, at the moment when the present press on the note's trail began: positive when it came early.
-    int SignedHitDifferenceInMillieSecond() const;
-    virtual bool CanBeHit() const;
+    /// What a finger that acts then misses the note by: positive when it comes early.
+    int SignedHitDifferenceInMillieSecond(int songPosInMillieSecond) const { return HitTimeInMillieSecond() - songPosInMillieSecond; }
+    virtual bool CanBeHit(int songPosInMillieSecond) const { return Active && SignedHitDifferenceInMillieSecond(songPosInMillieSecond) <= 200; }
     /// How many combo units it is worth.
     virtual int MaximumCombo() const { return 1; }
 
@@ -71,8 +71,6 @@ public:
     using APlayModeLongNoteBaseInfo::APlayModeLongNoteBaseInfo;
     NoteType GetNoteType() const override { return NoteType::Long; }
     int MaximumCombo() const override { return 2; }
-    int SignedEndHitTimeDifferenceInMillieSecond() const;
-
     /// True while its head still waits to be judged, despite the name.
     bool HasNoteBeenHit = true;
 };
@@ -90,7 +88,7 @@ public:
     NoteType GetNoteType() const override { return NoteType::Compound; }
     int MaximumCombo() const override { return MaxHitCount; }
     /// From its hit time on, not before.
-    bool CanBeHit() const override;
+    bool CanBeHit(int songPosInMillieSecond) const override { return Active && songPosInMillieSecond >= HitTimeInMillieSecond(); }
     void IncrementHitCount() { ++CurrentHitCount; }
     /// What the hits that are missing at its end get: half of them make a Good.
     NoteHitType FinalJudgement() const;

@@ -5,7 +5,6 @@
 #include "engine/platform/Window.h"
 #include "engine/task/Waits.h"
 #include "engine/ui/Pointers.h"
-#include "foundation/TimeExtension.h"
 
 namespace QuorBrindlex {
 
@@ -51,15 +50,9 @@ float MobileInputHelper::SwipeSensitivityIndexToDeltaSpeed(int index) {
     return Speeds[index];
 }
 
-EnhancedTouchHelper::Points EnhancedTouchHelper::GetAllTouchPositionsInRadius(const Touch& touch, int touchRegionSizeIndex) {
-    const glm::vec2 at = touch.Position;
-    if (!touch.IsDown()) return {{at}, 1};
+std::array<glm::vec2, 5> EnhancedTouchHelper::GetAllTouchPositionsInRadius(const glm::vec2& point, int touchRegionSizeIndex) {
     const float r = MobileInputHelper::TouchSizeIndexToPixelRadius(touchRegionSizeIndex);
-    return {{at, {at.x, at.y - r}, {at.x, at.y + r}, {at.x - r, at.y}, {at.x + r, at.y}}, 5};
+    return {point, {point.x, point.y - r}, {point.x, point.y + r}, {point.x - r, point.y}, {point.x + r, point.y}};
 }
-
-float EnhancedTouchHelper::GetDeltaSpeed(const Touch& touch) { return glm::length(touch.Movement) / engine::Clock::DeltaSeconds(); }
-
-int EnhancedTouchHelper::GetTimeSincePressInMS(const Touch& touch) { return TimeExtension::SecondToMillieSecond(engine::Clock::RealTime() - touch.StartTime); }
 
 } // namespace QuorBrindlex

@@ -4,7 +4,6 @@
 #include "engine/task/Task.h"
 
 #include <array>
-#include <span>
 #include <stop_token>
 
 namespace QuorBrindlex {
@@ -37,16 +36,8 @@ private:
 /// What the stage asks of a touch.
 class EnhancedTouchHelper {
 public:
-    struct Points {
-        std::array<glm::vec2, 5> All;
-        std::size_t Count;
-        std::span<const glm::vec2> Used() const { return std::span(All).first(Count); }
-    };
-    /// The touch itself and, while it lasts, a point on each side of it.
-    static Points GetAllTouchPositionsInRadius(const engine::Touch& touch, int touchRegionSizeIndex);
-    /// In pixels a second, over this frame.
-    static float GetDeltaSpeed(const engine::Touch& touch);
-    static int GetTimeSincePressInMS(const engine::Touch& touch);
+    /// The touched point itself and one on each side of it.
+    static std::array<glm::vec2, 5> GetAllTouchPositionsInRadius(const glm::vec2& point, int touchRegionSizeIndex);
 };
 
 } // namespace QuorBrindlex

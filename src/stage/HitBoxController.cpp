@@ -78,12 +78,11 @@ void HitBoxController::PlayPressedHitBoxAnimation(bool play) {
         StepClock::Unscaled);
 }
 
-void HitBoxController::PlayJudgementSplashAnimation(NoteHitType type, float hitDifferenceInMillieSecond, bool showNoteHitType) {
+void HitBoxController::PlayJudgementSplashAnimation(NoteHitType type) {
     Initialize();
     HitBoxSplashEffectController& effect = *SplashEffectProvider_->GetJudgementSplashEffect(type);
     effect.SetColor(ColorPalette::Instance->GetJudgementColor(type));
     effect.Play();
-    if (showNoteHitType) NoteHitTypeProvider_->DeployNewNoteHitType(type, hitDifferenceInMillieSecond);
 }
 
 void HitBoxController::PlayLongNoteInHoldAnimation(NoteHitType firstNoteHitType) {
@@ -112,9 +111,7 @@ static HitBoxController& At(NotePosition position) { return *HitBoxesManager::Hi
 
 void HitBoxesManager::PlayLightAnimation(NotePosition position) { At(position).PlayLightAnimation(); }
 void HitBoxesManager::PlayPressedHitBoxAnimation(NotePosition position, bool play) { At(position).PlayPressedHitBoxAnimation(play); }
-void HitBoxesManager::PlaySplashAnimation(NotePosition position, NoteHitType type, float hitDifferenceInMillieSecond, bool showNoteHitType) {
-    At(position).PlayJudgementSplashAnimation(type, hitDifferenceInMillieSecond, showNoteHitType);
-}
+void HitBoxesManager::PlaySplashAnimation(NotePosition position, NoteHitType type) { At(position).PlayJudgementSplashAnimation(type); }
 void HitBoxesManager::PlayLongNoteInHoldAnimation(NotePosition position, NoteHitType firstNoteHitType) {
     At(position).PlayLongNoteInHoldAnimation(firstNoteHitType);
 }

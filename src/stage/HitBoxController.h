@@ -22,7 +22,7 @@ public:
     void PlayLightAnimation();
     /// The trail is touched from now on, or no longer.
     void PlayPressedHitBoxAnimation(bool play);
-    void PlayJudgementSplashAnimation(NoteHitType type, float hitDifferenceInMillieSecond, bool showNoteHitType);
+    void PlayJudgementSplashAnimation(NoteHitType type);
     void PlayLongNoteInHoldAnimation(NoteHitType firstNoteHitType);
     void SetHitBoxLengthScale(float lengthScale);
 
@@ -40,9 +40,8 @@ private:
 
     Ref<engine::Renderer> LightRenderer_, HitBoxRenderer_, TrailPatternRenderer_;
     Ref<SceneObject> HitBoxTransform_;
-    Ref<HitBoxNoteHitTypeProvider> NoteHitTypeProvider_;
     Ref<HitBoxSplashEffectProvider> SplashEffectProvider_;
-    DATA(HitBoxController, LightRenderer_, HitBoxTransform_, HitBoxRenderer_, TrailPatternRenderer_, NoteHitTypeProvider_, SplashEffectProvider_)
+    DATA(HitBoxController, LightRenderer_, HitBoxTransform_, HitBoxRenderer_, TrailPatternRenderer_, SplashEffectProvider_)
 
     bool HitBoxIsActivated_ = false, Initialized_ = false;
     Color HitBoxActiveColor_{0.47058824f, 1, 1, 1}, HitBoxDeactivatedColor_{1, 1, 1, 1};

@@ -2,9 +2,7 @@
 
 #include "chart/NoteTypes.h"
 #include "engine/graphics/ParticleSystem.h"
-#include "engine/graphics/Renderer.h"
 #include "engine/scene/Template.h"
-#include "engine/task/Routine.h"
 #include "foundation/ColorExtensions.h"
 #include "foundation/GenericObjectPool.h"
 #include "foundation/Singletons.h"
@@ -49,36 +47,6 @@ private:
     std::array<std::optional<Pool>, 3> Pools_;
     bool UseSparkle_ = true;
     DATA(HitBoxSplashEffectProvider, PerfectSplash_, GoodSplash_, MissSplash_)
-};
-
-/// A mark that can tell a judgement at its hit box. The splash's colour does that already, so `Play` shows nothing.
-class StageNoteHitTypeAnimation : public Component {
-public:
-    static constexpr float Duration = 0.5f;
-
-    void SetUp();
-    void Play(NoteHitType notehittype, float hitDifferenceInMillieSecond);
-    void PlayArrowAnimation(NoteHitType notehittype, bool isSlow);
-
-private:
-    Ref<engine::Renderer> FastArrowRenderer_, SlowArrowRenderer_;
-    std::vector<Ref<SceneObject>> Texts_;
-    std::vector<glm::vec3> TextStartPositionVectors_, TextFinalPositionVectors_;
-    engine::Routine ArrowAnimation_;
-    DATA(StageNoteHitTypeAnimation, FastArrowRenderer_, SlowArrowRenderer_, Texts_)
-};
-
-class HitBoxNoteHitTypeProvider : public Component {
-public:
-    void DeployNewNoteHitType(NoteHitType type, float hitDifferenceInMillieSecond);
-
-private:
-    void Created() override;
-    void Update() override;
-
-    std::shared_ptr<engine::Template> NoteHitType_;
-    std::optional<GenericObjectPool<Ref<StageNoteHitTypeAnimation>>> NoteHitTypePool_;
-    DATA(HitBoxNoteHitTypeProvider, NoteHitType_)
 };
 
 } // namespace QuorBrindlex

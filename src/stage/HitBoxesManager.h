@@ -15,7 +15,7 @@ class HitBoxesManager : public Component {
 public:
     static void PlayLightAnimation(NotePosition position);
     static void PlayPressedHitBoxAnimation(NotePosition position, bool play);
-    static void PlaySplashAnimation(NotePosition position, NoteHitType type, float hitDifferenceInMillieSecond, bool showNoteHitType);
+    static void PlaySplashAnimation(NotePosition position, NoteHitType type);
     static void PlayLongNoteInHoldAnimation(NotePosition position, NoteHitType firstNoteHitType);
     static void SetHitBoxLengthScale(NotePosition notePosition, float lengthScale);
 

@@ -7,7 +7,6 @@
 #include "stage/HitBoxesManager.h"
 #include "stage/StageContinuousAudioPlayer.h"
 #include "stage/StageDataSource.h"
-#include "stage/StagePlayer.h"
 #include "stage/StageTrailsManager.h"
 
 #include <cmath>
@@ -20,8 +19,6 @@ COMPONENT(PlayModeCompoundNoteController)
 COMPONENT(PlayModeLongNoteFrontSizeAdjuster)
 
 using engine::StepClock;
-
-static constexpr int CompleteMiss = NormalNoteHitRange::CompleteMiss;
 
 void APlayModeBaseLongNoteController::Move() {
     AdjustWidthAnimation(true);
@@ -43,73 +40,6 @@ void PlayModeLongNoteController::SetUp(std::shared_ptr<APlayModeNoteBaseInfo> no
     APlayModeBaseNoteController::SetUp(std::move(noteInfo));
     FrontRenderer_->Object().SetActive(true);
     FirstNoteHitType_ = NoteHitType::Perfect;
-    TimeSinceLastSplashEffect_ = 0;
-}
-
-bool PlayModeLongNoteController::TakesHead() const { return StagePlayer::GetTrailDownActive(Trail()); }
-
-void PlayModeLongNoteController::Hit() {
-    if (!BaseNoteInfo_->CanBeHit()) return;
-    if (!NoteInfo().HasNoteBeenHit) return CheckRelease();
-    const int song = StageDataSource::SongPosInMillieSecond();
-    if (song - BaseNoteInfo_->HitTimeInMillieSecond() >= NormalNoteHitRange::MissHitRangeInMillieSecond || song >= LongNote().EndTimeInMillieSecond())
-        return UnHitMiss();
-    if (TakesHead()) CheckFirstHit();
-}
-
-void PlayModeLongNoteController::CheckFirstHit() {
-    NoteInfo().HasNoteBeenHit = false;
-    const int difference = BaseNoteInfo_->SignedHitDifferenceInMillieSecond();
-    const NoteHitType type = StageScoreCalculator::GetNoteHitType(difference, GetNoteType());
-    // A missed head misses the end with it.
-    if (type == NoteHitType::Miss) UpdateScore(type, 2, CompleteMiss);
-    else UpdateScore(type, 1, difference);
-    FirstNoteHitType_ = type;
-    Splash(type, difference);
-    FrontRenderer_->Object().SetActive(false);
-    SetColor(ColorPalette::Instance->GetJudgementColor(type));
-    if (type == NoteHitType::Miss) {
-        BaseNoteInfo_->Deactivate();
-        PlayMissHideAnimation();
-    }
-    PlayHitHaptic(GetNoteType(), type);
-    PlayStageHitSFX(GetNoteType(), type);
-    if (type != NoteHitType::Miss) StartContinuousSFX();
-}
-
-void PlayModeLongNoteController::CheckRelease() {
-    TimeSinceLastSplashEffect_ += engine::Clock::DeltaSeconds();
-    if (TimeSinceLastSplashEffect_ > 0.1f) {
-        HitBoxesManager::PlayLongNoteInHoldAnimation(Trail(), FirstNoteHitType_);
-        TimeSinceLastSplashEffect_ = 0;
-    }
-    if (StageDataSource::SongPosInMillieSecond() >= LongNote().EndTimeInMillieSecond()) {
-        UpdateScore(NoteHitType::Perfect, 1, 0);
-        Splash(NoteHitType::Perfect, 0);
-        PlayHitHaptic(GetNoteType(), NoteHitType::Perfect);
-        return Destroy();
-    }
-    if (StagePlayer::GetTrailActive(Trail())) return;
-    // Whoever hit the head never misses the end.
-    const int early = NoteInfo().SignedEndHitTimeDifferenceInMillieSecond();
-    NoteHitType type = StageScoreCalculator::GetNoteHitType(early, GetNoteType());
-    if (type == NoteHitType::Miss) type = NoteHitType::Good;
-    UpdateScore(type, 1, early);
-    SetColor(ColorPalette::Instance->GetJudgementColor(type));
-    Splash(type, early);
-    PlayHitHaptic(GetNoteType(), type);
-    StopContinuousSFX();
-    BaseNoteInfo_->Deactivate();
-    PlayMissHideAnimation();
-}
-
-void PlayModeLongNoteController::UnHitMiss() {
-    BaseNoteInfo_->Deactivate();
-    FrontRenderer_->Object().SetActive(false);
-    UpdateScore(NoteHitType::Miss, 2, -CompleteMiss);
-    Splash(NoteHitType::Miss, -NormalNoteHitRange::MissHitRangeInMillieSecond);
-    SetColor(ColorPalette::Instance->GetJudgementColor(NoteHitType::Miss));
-    PlayMissHideAnimation();
 }
 
 void PlayModeLongNoteController::PlayMissHideAnimation() {
@@ -120,20 +50,6 @@ void PlayModeLongNoteController::PlayMissHideAnimation() {
             if (BaseNoteInfo_ == note) Destroy();
         },
         StepClock::Unscaled);
-}
-
-void PlayModeLongNoteController::AutoHit() {
-    const int song = StageDataSource::SongPosInMillieSecond();
-    const bool headWaits = NoteInfo().HasNoteBeenHit;
-    if (song < (headWaits ? BaseNoteInfo_->HitTimeInMillieSecond() : LongNote().EndTimeInMillieSecond())) return;
-    UpdateScore(NoteHitType::Perfect, 1, 0);
-    Splash(NoteHitType::Perfect, 0);
-    if (!headWaits) return Destroy();
-    FrontRenderer_->Object().SetActive(false);
-    SetColor(ColorPalette::Instance->GetJudgementColor(NoteHitType::Perfect));
-    PlayStageHitSFX(GetNoteType(), NoteHitType::Perfect);
-    StartContinuousSFX();
-    NoteInfo().HasNoteBeenHit = false;
 }
 
 void PlayModeLongNoteController::Destroy() {
@@ -156,10 +72,6 @@ void PlayModeLongNoteController::UpdateColor() {
 Color PlayModeLongNoteController::GetCurrentNoteTypeColor() const { return ColorPalette::Instance->LongNoteColor; }
 
 Color PlayModeCatchLongNoteController::GetCurrentNoteTypeColor() const { return ColorPalette::Instance->ClongNoteColor; }
-
-bool PlayModeCatchLongNoteController::TakesHead() const {
-    return StageDataSource::SongPosInMillieSecond() >= BaseNoteInfo_->HitTimeInMillieSecond() && StagePlayer::GetTrailActive(Trail());
-}
 
 void PlayModeLongNoteFrontSizeAdjuster::Update() {
     const float stretch = ParentTransfrom_->WorldScale().z / StageTrailsManager::TrailLength;
@@ -195,50 +107,6 @@ void PlayModeCompoundNoteController::SetColor(const Color& color) {
 }
 
 Color PlayModeCompoundNoteController::GetCurrentNoteTypeColor() const { return ColorPalette::Instance->CompoundNoteColor; }
-
-void PlayModeCompoundNoteController::Hit() {
-    PlayModeCompountNoteInfo& note = NoteInfo();
-    if (!note.CanBeHit()) return;
-    if (StageDataSource::SongPosInMillieSecond() >= note.EndTimeInMillieSecond()) {
-        if (note.CurrentHitCount < note.MaxHitCount) {
-            const NoteHitType rest = note.FinalJudgement();
-            Splash(rest, 0);
-            UpdateScore(rest, note.MaxHitCount - note.CurrentHitCount, rest == NoteHitType::Miss ? -CompleteMiss : -NormalNoteHitRange::GoodHitRangeInMillieSecond);
-        }
-        return Destroy();
-    }
-    if (!StagePlayer::GetTrailDownActive(Trail())) return;
-    if (note.CurrentHitCount < note.MaxHitCount) {
-        note.IncrementHitCount();
-        PlayHitAnimation();
-        UpdateScore(NoteHitType::Perfect, 1, 0);
-        if (note.CurrentHitCount == note.MaxHitCount) {
-            PlayHitEndAnimation();
-            Splash(NoteHitType::Perfect, note.SignedHitDifferenceInMillieSecond());
-        }
-        Splash(NoteHitType::Perfect, 0, false);
-    }
-    PlayHitHaptic(NoteType::Compound, NoteHitType::Perfect);
-    PlayStageHitSFX(NoteType::Compound, NoteHitType::Perfect);
-}
-
-void PlayModeCompoundNoteController::AutoHit() {
-    PlayModeCompountNoteInfo& note = NoteInfo();
-    const double now = engine::Clock::RealTime();
-    if (StageDataSource::SongPosInMillieSecond() < note.HitTimeInMillieSecond() || now - PreviousAutoHitTimeInSeconds_ < double(AutoHitIntervalInSeconds)) return;
-    PreviousAutoHitTimeInSeconds_ = now;
-    const bool counts = note.CurrentHitCount < note.MaxHitCount;
-    if (counts) {
-        note.IncrementHitCount();
-        PlayHitAnimation();
-        UpdateScore(NoteHitType::Perfect, 1, 0);
-    }
-    PlayStageHitSFX(NoteType::Compound, NoteHitType::Perfect);
-    if (!counts) return Splash(NoteHitType::Perfect, 0, false);
-    if (note.CurrentHitCount < note.MaxHitCount) return;
-    Splash(NoteHitType::Perfect, 0);
-    PlayHitEndAnimation();
-}
 
 void PlayModeCompoundNoteController::PlaceOverlay(const OverlayPlace& place) {
     Overlay_->SetScale(place.Scale);

@@ -5,9 +5,11 @@
 #include "engine/task/Routine.h"
 #include "foundation/ColorExtensions.h"
 #include "foundation/Singletons.h"
+#include "stage/TrailTouch.h"
 
 #include <algorithm>
 #include <memory>
+#include <optional>
 
 namespace QuorBrindlex {
 
@@ -27,14 +29,17 @@ class CompoundNoteSameBeatIndicator : public ASameBeatIndicator { DATA(CompoundN
 class CatchNoteSameBeatIndicator : public ASameBeatIndicator { DATA(CatchNoteSameBeatIndicator) };
 
 /// Draws, moves and judges one note after another. Its object is a child of the note's trail: it is `Width` wide along y, `Length` long
-/// along z, and travels along z.
+/// along z, and travels along z. How all kinds are judged stands in NoteJudgement.cpp.
 class APlayModeBaseNoteController : public Component {
 public:
     virtual void SetUp(std::shared_ptr<APlayModeNoteBaseInfo> noteInfo);
-    /// Judges from what the fingers do in this frame. Asked of the first note of each trail alone.
-    virtual void Hit() = 0;
+    /// Judges by one moment. Asked of the first note of each trail alone; false when its time was over before, so that the moment is
+    /// for the next one.
+    virtual bool Hit(const TrailTouch& touch) = 0;
     /// Judges as a perfect player would.
     virtual void AutoHit() = 0;
+    /// Two frames after its set-up it gets its colour, before each move.
+    void BecomeVisible();
     virtual void Move() = 0;
     /// Once, when the pool makes it.
     virtual void GetReference();
@@ -61,10 +66,12 @@ public:
 
 protected:
     static void UpdateScore(NoteHitType hitType, int count, int signedHitDifferenceInMillieSecond);
-    void Splash(NoteHitType type, int hitDifference, bool showNoteHitType = true) const;
+    void Splash(NoteHitType type) const;
     /// `isEndless`: also past the end of the trail.
     void AdjustWidthAnimation(bool isEndless = false);
     NotePosition Trail() const { return BaseNoteInfo_->PositionType; }
+    /// How early that moment is for its hit time, in milliseconds.
+    int DifferenceTo(const TrailTouch& touch) const { return BaseNoteInfo_->SignedHitDifferenceInMillieSecond(touch.SongPosInMillieSecond); }
 
     Ref<engine::Renderer> MainRenderer_;
     Ref<ASameBeatIndicator> SameBeatIndicator_;
@@ -76,33 +83,36 @@ private:
 
 class PlayModeShortNoteController : public APlayModeBaseNoteController {
 public:
-    void Hit() override;
+    bool Hit(const TrailTouch& touch) override;
     void AutoHit() override;
     void Move() override;
     Color GetCurrentNoteTypeColor() const override;
 
 protected:
     /// What every judgement by a finger brings, and the end of the note.
-    void Judge(NoteHitType type, int signedHitDifference);
+    void OnHit(int signedHitDifference, NoteHitType type);
+    /// Whether it has passed unhit, and is gone.
+    bool MissIfLate(int songPosInMillieSecond);
     DATA(PlayModeShortNoteController, MainRenderer_)
 };
 
 class PlayModeCatchNoteController : public PlayModeShortNoteController {
 public:
     void SetUp(std::shared_ptr<APlayModeNoteBaseInfo> noteInfo) override;
-    void Hit() override;
+    bool Hit(const TrailTouch& touch) override;
     void Move() override;
     Color GetCurrentNoteTypeColor() const override;
 
 private:
-    bool IsCaught_ = false; // a little early: it is judged on its time
+    void Catch();
+    bool IsCaught_ = false; // and is judged when its time comes
     DATA(PlayModeCatchNoteController)
 };
 
 class PlayModeSwipeNoteController : public PlayModeShortNoteController {
 public:
     void SetUp(std::shared_ptr<APlayModeNoteBaseInfo> noteInfo) override;
-    void Hit() override;
+    bool Hit(const TrailTouch& touch) override;
     Color GetCurrentNoteTypeColor() const override;
 
 private:
@@ -131,7 +141,7 @@ protected:
 class PlayModeLongNoteController : public APlayModeBaseLongNoteController {
 public:
     void SetUp(std::shared_ptr<APlayModeNoteBaseInfo> noteInfo) override;
-    void Hit() override;
+    bool Hit(const TrailTouch& touch) override;
     void AutoHit() override;
     Color GetColor() const override { return FrontRenderer_->Color; }
     void SetColor(const Color& color) override;
@@ -143,23 +153,25 @@ public:
 
 protected:
     virtual NoteType GetNoteType() const { return NoteType::Long; }
-    /// Whether a finger takes the head in this frame.
-    virtual bool TakesHead() const;
+    /// The head's hit difference, when a finger takes it at that moment.
+    virtual std::optional<int> TakesHead(const TrailTouch& touch) const;
+    bool HeadHasPassed(const TrailTouch& touch) const;
     PlayModeLongNoteInfo& NoteInfo() const { return static_cast<PlayModeLongNoteInfo&>(*BaseNoteInfo_); }
 
     Ref<engine::Renderer> FrontRenderer_;
     DATA(PlayModeLongNoteController, MainRenderer_, FrontRenderer_)
 
 private:
-    void CheckFirstHit();
-    void CheckRelease();
+    void CheckFirstHit(int signedHitDifference, const TrailTouch& touch);
+    bool CheckRelease(const TrailTouch& touch);
+    void JudgeRelease(int signedEndDifference);
     void UnHitMiss();
     void PlayMissHideAnimation();
     void StartContinuousSFX() const;
     void StopContinuousSFX() const;
 
     NoteHitType FirstNoteHitType_ = NoteHitType::Perfect;
-    float TimeSinceLastSplashEffect_ = 0;
+    int HeldUntil_ = 0, LastSplashEffect_ = 0; // song positions
 };
 
 class PlayModeCatchLongNoteController : public PlayModeLongNoteController {
@@ -168,7 +180,7 @@ public:
 
 private:
     NoteType GetNoteType() const override { return NoteType::Clong; }
-    bool TakesHead() const override;
+    std::optional<int> TakesHead(const TrailTouch& touch) const override;
     DATA(PlayModeCatchLongNoteController)
 };
 
@@ -176,7 +188,7 @@ class PlayModeCompoundNoteController : public APlayModeBaseLongNoteController {
 public:
     void GetReference() override;
     void SetUp(std::shared_ptr<APlayModeNoteBaseInfo> noteInfo) override;
-    void Hit() override;
+    bool Hit(const TrailTouch& touch) override;
     void AutoHit() override;
     void SetColor(const Color& color) override;
     Color GetCurrentNoteTypeColor() const override;

@@ -56,7 +56,16 @@ void StageConductor::SpawnNote(const std::shared_ptr<APlayModeNoteBaseInfo>& not
 
 void StageConductor::MoveActivatedNotes() {
     for (Controllers& trail : ActivatedNoteControllers)
-        for (std::size_t i = trail.size(); i-- > 0;) trail[i]->Move(); // may leave the list
+        for (std::size_t i = trail.size(); i-- > 0;) { // moving, it may leave the list
+            trail[i]->BecomeVisible();
+            trail[i]->Move();
+        }
+}
+
+Ref<APlayModeBaseNoteController> StageConductor::FirstWaiting(std::size_t trail) {
+    const Controllers& notes = ActivatedNoteControllers[trail];
+    const auto first = std::ranges::find_if(notes, [](const auto& note) { return note->BaseNoteInfo()->Active; });
+    return first == notes.end() ? Ref<APlayModeBaseNoteController>() : *first;
 }
 
 void StageConductor::RemoveNoteFromActiveList(const APlayModeBaseNoteController& note) {

@@ -19,6 +19,8 @@ public:
     using Controllers = std::vector<Ref<APlayModeBaseNoteController>>;
     /// For each trail what is on it, the earliest hit time first.
     static inline std::array<Controllers, TrailCount> ActivatedNoteControllers;
+    /// The one that a touch on the trail is for: all before it are judged, although they may still be seen.
+    static Ref<APlayModeBaseNoteController> FirstWaiting(std::size_t trail);
     static void RemoveNoteFromActiveList(const APlayModeBaseNoteController& note);
 
     void Reset() override;

@@ -32,13 +32,19 @@ using Option = PlayerSettingOption;
 // --- The song's clock --------------------------------------------------------------------------------------------------------------
 
 void StageDataSource::SetSongIsPaused(bool paused) {
-    SongIsPause_ = paused;
+    if (std::exchange(SongIsPause_, paused) && !paused) RunsSince_ = engine::Clock::RealTime();
     engine::Mixer::SetPaused(paused);
 }
 
-int StageDataSource::SongPosInMillieSecond() {
-    const int sinceStart = TimeExtension::SecondToMillieSecond(SongPosInSecond_);
-    return ReactivePlaySongFromMillieSecond + engine::Cut(double(CharterHelper::PlayBackSpeed * float(sinceStart - AdvanceSpawnTimeInMillieSecond)));
+static int ToSongPos(double secondsSinceStart) {
+    const int sinceStart = TimeExtension::SecondToMillieSecond(secondsSinceStart) - StageDataSource::AdvanceSpawnTimeInMillieSecond;
+    return StageDataSource::ReactivePlaySongFromMillieSecond + engine::Cut(double(CharterHelper::PlayBackSpeed * float(sinceStart)));
+}
+
+int StageDataSource::SongPosInMillieSecond() { return ToSongPos(SongPosInSecond_); }
+
+int StageDataSource::SongPosInMillieSecond(double realTime) {
+    return SongIsPause_ ? SongPosInMillieSecond() : ToSongPos(SongPosInSecond_ - (engine::Clock::RealTime() - std::max(realTime, RunsSince_)));
 }
 
 float StageDataSource::GetNoteRelativePosition(std::string_view noteGroupKey, int noteTimeInMS) {

@@ -40,6 +40,8 @@ public:
     static void SetSongIsPaused(bool paused);
     /// The one song position of this frame. It begins one note travel before the play-from position.
     static int SongPosInMillieSecond();
+    /// Where the song was when a finger did something: at that moment of `Clock::RealTime`, which lies in this frame or just before.
+    static int SongPosInMillieSecond(double realTime);
     /// Where a note is on its trail: 1 at the generator, 0 at the hit box, negative past it.
     static float GetNoteRelativePosition(std::string_view noteGroupKey, int noteTimeInMS);
     /// How long a note is seen before its hit time.
@@ -113,6 +115,7 @@ private:
 
     static inline bool SongIsPause_ = true;
     static inline double SongPosInSecond_ = 0;
+    static inline double RunsSince_ = 0; // real time of the last start or resumption
     static inline std::unique_ptr<StageScoreCalculator> Calculator_;
     static inline std::unique_ptr<NoteTrailDistanceCalculator> DistanceCalculator_;
 

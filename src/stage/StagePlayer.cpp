@@ -2,37 +2,33 @@
 
 #include "core/settings/PlayerSettingManager.h"
 #include "editor/core/CharterHelper.h"
-#include "engine/graphics/Camera.h"
-#include "engine/input/Input.h"
+#include "engine/platform/Clock.h"
+#include "engine/platform/Device.h"
 #include "engine/scene/ComponentClass.h"
+#include "engine/ui/Pointers.h"
 #include "foundation/MobileInputHelper.h"
-#include "foundation/QuorDebug.h"
 #include "stage/HitBoxesManager.h"
 #include "stage/MobileInputPositionCalculator.h"
 #include "stage/StageConductor.h"
 #include "stage/StageDataSource.h"
-#include "stage/StageTrailsManager.h"
 
-#include <cmath>
+#include <algorithm>
 
 namespace QuorBrindlex {
 
 COMPONENT(StagePlayer)
 
-using engine::Input;
+using engine::Input, engine::InputEvent;
+using Kind = InputEvent::Kind;
 
 void StagePlayer::Created() {
     AllowHit = true;
     const auto setting = [](PlayerSettingOption option) { return PlayerSettingManager::GetPlayerSettingValue<int>(option); };
     TouchRegionSizeIndex_ = setting(PlayerSettingOption::TouchRegionSizeIndex);
-    SwipeDetector_ = std::make_unique<StageSwipeDetector>(
-        MobileInputHelper::SwipeSensitivityIndexToDeltaSpeed(setting(PlayerSettingOption::SwipeSensitivityIndex)));
+    SwipeDetector_.emplace(MobileInputHelper::SwipeSensitivityIndexToDeltaSpeed(setting(PlayerSettingOption::SwipeSensitivityIndex)));
+    Fingers_.reserve(16);
+    TrailTouches_.reserve(256);
     StageDataSource::StartSongEvent.Add(this, [] { UseAutoHit = CharterHelper::UseAutoHit; });
-}
-
-void StagePlayer::Started() {
-    ResetTrails();
-    LastFrameTrailActive = TrailActive = {};
 }
 
 void StagePlayer::Destroyed() {
@@ -41,116 +37,126 @@ void StagePlayer::Destroyed() {
 }
 
 void StagePlayer::Update() {
-    GetMobileInput();
+    TakeTouches();
     AnswerTouches();
     if (StageDataSource::SongIsPaused()) return;
-    for (const auto& trail : StageConductor::ActivatedNoteControllers) {
-        if (trail.empty()) continue;
-        const auto first = trail.front(); // it may leave the list
-        if (UseAutoHit) first->AutoHit();
-        else if (AllowHit) first->Hit();
+    if (UseAutoHit) {
+        for (std::size_t trail = 0; trail < TrailCount; ++trail)
+            if (const auto first = StageConductor::FirstWaiting(trail)) first->AutoHit();
+    } else if (AllowHit) {
+        for (const TrailTouch& touch : TrailTouches_) Judge(touch);
     }
     ShortNoteAfterImageProvider::Instance->AddBackUsedAfterImage();
 }
 
-void StagePlayer::AnswerTouches() {
-    for (std::size_t i = 0; i < TrailCount; ++i) {
-        const auto trail = NotePosition(i);
-        if (TrailDownActive[i]) {
-            HitBoxesManager::PlayLightAnimation(trail);
-            KeyDownEvent.Raise();
-        }
-        if (TrailActive[i] && !LastFrameTrailActive[i]) HitBoxesManager::PlayPressedHitBoxAnimation(trail, true);
-        if (TrailUpActive[i]) {
-            HitBoxesManager::PlayPressedHitBoxAnimation(trail, false);
-            KeyUpEvent.Raise();
-        }
+void StagePlayer::Judge(const TrailTouch& touch) {
+    for (std::size_t trail = 0; trail < TrailCount; ++trail) {
+        auto first = StageConductor::FirstWaiting(trail);
+        while (first && !first->Hit(touch)) first = StageConductor::FirstWaiting(trail);
     }
 }
 
-void StagePlayer::ResetTrails() {
-    LastFrameTrailActive = TrailActive;
-    TrailActive = TrailDownActive = TrailUpActive = {};
-    TrailElaspeTimeInMS = {};
-    TrailDeltaPosition = {};
-    TrailDeltaSpeed = {};
-}
-
-void StagePlayer::GetMobileInput() {
-    ResetTrails();
-    for (const engine::Touch& touch : Input::Touches()) {
-        unsigned trails = 0;
-        for (const glm::vec2& point : EnhancedTouchHelper::GetAllTouchPositionsInRadius(touch, TouchRegionSizeIndex_).Used())
-            trails |= MobileInputPositionCalculator::MobileInputToPosititions(point);
+void StagePlayer::AnswerTouches() const {
+    for (const TrailTouch& touch : TrailTouches_)
         for (std::size_t i = 0; i < TrailCount; ++i) {
-            if (!(trails >> i & 1)) continue;
-            if (!TrailActive[i]) {
-                TrailActive[i] = true;
-                TrailDeltaPosition[i] = touch.Movement;
-                TrailDeltaSpeed[i] = EnhancedTouchHelper::GetDeltaSpeed(touch);
+            const auto trail = NotePosition(i);
+            if (touch.Presses(trail)) {
+                HitBoxesManager::PlayLightAnimation(trail);
+                KeyDownEvent.Raise();
             }
-            if (touch.Phase != engine::TouchPhase::Began || TrailDownActive[i]) continue;
-            TrailDownActive[i] = true;
-            TrailElaspeTimeInMS[i] = EnhancedTouchHelper::GetTimeSincePressInMS(touch);
+            if (touch.WasOn(trail) == touch.IsOn(trail)) continue;
+            HitBoxesManager::PlayPressedHitBoxAnimation(trail, touch.IsOn(trail));
+            if (!touch.IsOn(trail)) KeyUpEvent.Raise();
         }
-    }
-    for (std::size_t i = 0; i < TrailCount; ++i) TrailUpActive[i] = !TrailActive[i] && LastFrameTrailActive[i];
 }
 
-void StagePlayer::GetPCPlayerInput() {
-    ResetTrails();
-    constexpr engine::Key Keys[] = {engine::Key::W, engine::Key::E, engine::Key::F, engine::Key::K, engine::Key::O, engine::Key::P};
-    for (std::size_t i = 0; i < TrailCount; ++i) TrailActive[i] = Input::IsHeld(Keys[i]);
-    if (Input::IsHeld(engine::MouseButton::Left)) {
-        const unsigned trails = MobileInputPositionCalculator::MobileInputToPosititions(Input::PointerPosition());
-        for (std::size_t i = 0; i < TrailCount; ++i) TrailActive[i] |= trails >> i & 1;
-        if (!trails && Input::WentDown(engine::MouseButton::Left))
-            QuorDebug::Log("({}, {}): pressed but nothing", Input::PointerPosition().x, Input::PointerPosition().y);
+// --- What fingers do -----------------------------------------------------------------------------------------------------------------
+
+void StagePlayer::TakeTouches() {
+    TrailTouches_.clear();
+    for (const InputEvent& event : Input::Events()) {
+        GetMobileInput(event);
+        GetPCPlayerInput(event);
     }
-    for (std::size_t i = 0; i < TrailCount; ++i) {
-        TrailUpActive[i] = !TrailActive[i] && LastFrameTrailActive[i];
-        TrailDownActive[i] = TrailActive[i] && !LastFrameTrailActive[i];
+    for (Finger& finger : Fingers_) // the trails move below them
+        if (finger.Movement) finger.Trails = TrailsAt(finger.Movement->Point());
+    Add({.SongPosInMillieSecond = StageDataSource::SongPosInMillieSecond()});
+}
+
+void StagePlayer::GetMobileInput(const InputEvent& event) {
+    const bool isLeft = event.Button == engine::MouseButton::Left;
+    switch (event.What) {
+    case Kind::FingerDown:
+    case Kind::MouseDown: {
+        const long long number = event.What == Kind::FingerDown ? event.Finger : InputEvent::Mouse;
+        if (event.What == Kind::MouseDown && !isLeft) return;
+        Release(number, event.Time); // its end was lost
+        // Whoever pauses doesn't play the note below the button.
+        if (!engine::Pointers::WouldTake(event.Point)) Press({number, TrailsAt(event.Point), FingerMovement(event.Point, event.Time)}, event.Time);
+        return;
+    }
+    case Kind::FingerMove: return Move(event.Finger, event.Point, event.Time);
+    case Kind::MouseMove: return Move(InputEvent::Mouse, event.Point, event.Time);
+    case Kind::FingerUp:
+    case Kind::FingerCancel: return Release(event.Finger, event.Time);
+    case Kind::MouseUp:
+        if (isLeft) Release(InputEvent::Mouse, event.Time);
+        return;
+    case Kind::LetGo:
+        while (!Fingers_.empty()) Release(Fingers_.back().Number, event.Time);
+        return;
+    default: return;
     }
 }
 
-bool StagePlayer::GetTrailSwipeActive(NotePosition pos, SwipeDirection direction) {
-    return SwipeDetector_->HasSwipe(pos, direction, TrailDeltaPosition[std::size_t(pos)], TrailDeltaSpeed[std::size_t(pos)]);
+// The chart editor needs its letters for itself.
+bool StagePlayer::KeysPlay() { return !engine::Device::HasTouchScreen() && !CharterHelper::UseTestMode; }
+
+void StagePlayer::GetPCPlayerInput(const InputEvent& event) {
+    if (event.What != Kind::KeyDown && event.What != Kind::KeyUp) return;
+    constexpr engine::Key keys[] = {engine::Key::W, engine::Key::E, engine::Key::F, engine::Key::K, engine::Key::O, engine::Key::P};
+    const auto key = std::ranges::find(keys, event.Pressed);
+    if (key == std::end(keys)) return;
+    const long trail = key - std::begin(keys);
+    const long long number = InputEvent::Mouse + 1 + trail;
+    if (event.What == Kind::KeyUp) Release(number, event.Time);
+    else if (KeysPlay()) Press({number, 1u << trail, {}}, event.Time);
 }
 
-// --- Strokes -------------------------------------------------------------------------------------------------------------------------
-
-bool StageSwipeDetector::HasSwipe(NotePosition positionType, SwipeDirection direction, glm::vec2 deltaPosition, float deltaSpeed) {
-    SwipeState& state = SwipeStates_[std::size_t(positionType)];
-    const bool moves = glm::length(deltaPosition) > 0;
-    if (!moves && std::isnan(deltaSpeed)) {
-        state = SwipeState::Allow;
-        return false;
-    }
-    if (HasSwipeOfDirectionOnTrail(positionType, direction, deltaPosition, deltaSpeed)) {
-        if (state != SwipeState::Allow) return false;
-        state = SwipeState::Denined2;
-        return true;
-    }
-    switch (state) {
-    case SwipeState::Allow: break;
-    case SwipeState::Denined1: state = moves ? SwipeState::Denined2 : SwipeState::Allow; break;
-    case SwipeState::Denined2: state = moves ? SwipeState::Allow : SwipeState::Denined1; break;
-    }
-    return false;
+void StagePlayer::Press(Finger finger, double time) {
+    Fingers_.push_back(finger);
+    Add({.SongPosInMillieSecond = StageDataSource::SongPosInMillieSecond(time), .Pressed = finger.Trails});
 }
 
-bool StageSwipeDetector::HasSwipeOfDirectionOnTrail(NotePosition notePosition, SwipeDirection direction, glm::vec2 deltaPosition, float deltaSpeed) const {
-    if (glm::length(deltaPosition) <= 0 || !(deltaSpeed >= RequireSwipeSpeed_)) return false;
-    const std::size_t trail = std::size_t(notePosition);
-    const glm::vec3 hitBox = StageTrailsManager::HitBox[trail]->WorldPosition(), generator = StageTrailsManager::Generator[trail]->WorldPosition();
-    const float length = glm::distance(generator, hitBox);
-    const glm::vec3 inwards = length <= 0.00001f ? glm::vec3(0) : (generator - hitBox) / length;
-    const engine::Camera& camera = *MobileInputPositionCalculator::MainCam;
-    const glm::vec2 a = camera.ToScreen(hitBox), b = camera.ToScreen(hitBox + 0.1f * inwards);
-    const float trailAngle = MobileInputPositionCalculator::Angle(direction == SwipeDirection::Out ? a - b : b - a);
-    float error = std::abs(trailAngle - MobileInputPositionCalculator::Angle(deltaPosition));
-    if (error > 180) error = 360 - error;
-    return error < AllowedAngleErrorDegrees_;
+void StagePlayer::Move(long long number, const glm::vec2& point, double time) {
+    const auto finger = std::ranges::find(Fingers_, number, &Finger::Number);
+    if (finger == Fingers_.end()) return;
+    finger->Movement->MoveTo(point, time, SwipeDetector_->RequireSwipeSpeed);
+    finger->Trails = TrailsAt(point);
+    const int stroke = finger->Movement->Stroke();
+    Add({.SongPosInMillieSecond = StageDataSource::SongPosInMillieSecond(time),
+         .Stroked = stroke ? finger->Trails : 0,
+         .Velocity = finger->Movement->Velocity(),
+         .Stroke = stroke});
+}
+
+void StagePlayer::Release(long long number, double time) {
+    if (std::erase_if(Fingers_, [&](const Finger& finger) { return finger.Number == number; }))
+        Add({.SongPosInMillieSecond = StageDataSource::SongPosInMillieSecond(time)});
+}
+
+void StagePlayer::Add(TrailTouch touch) {
+    touch.Before = std::exchange(Touched_, 0);
+    for (const Finger& finger : Fingers_) Touched_ |= finger.Trails;
+    touch.After = Touched_;
+    TrailTouches_.push_back(touch);
+}
+
+unsigned StagePlayer::TrailsAt(const glm::vec2& point) const {
+    unsigned trails = 0;
+    for (const glm::vec2& around : EnhancedTouchHelper::GetAllTouchPositionsInRadius(point, TouchRegionSizeIndex_))
+        trails |= MobileInputPositionCalculator::MobileInputToPosititions(around);
+    return trails;
 }
 
 } // namespace QuorBrindlex

@@ -2,7 +2,6 @@
 
 #include "core/settings/PlayerSettingManager.h"
 #include "engine/scene/ComponentClass.h"
-#include "engine/task/Watch.h"
 #include "foundation/QuorEasing.h"
 #include "stage/StageDataSource.h"
 
@@ -48,34 +47,28 @@ void StageTextDisplayMenuManager::SongStarted() {
     UpdateSongName(StageDataSource::SongName());
     UpdateChartName(StageDataSource::ChartWithLevelDisplayName());
 
-    ComboWatch_.Stop();
-    // A miss without a combo changes neither, and so does a judgement that scores nothing.
-    ComboWatch_ = engine::Watch(this, &StageDataSource::CurrentCombo, [this](int) {
-        UpdateCombo();
-        UpdateCurrentScore();
-    });
+    ShownCombo_ = -1;
     HasLostAllPerfect_ = HasLostCombo_ = false;
-    WatchBreaks();
-    ProgressWatch_.Stop();
-    ProgressWatch_ = engine::Watch(this, &StageDataSource::SongPosInMillieSecond, [this](int position) {
-        SongProgressFill_->FillAmount = Cut01(float(position) / float(std::max(StageDataSource::TotalSongLengthInMillieSecond(), 1)));
-    });
+    IsPlaying_ = true;
     ShowStatus("", DefaultColors_, 0);
 }
 
-void StageTextDisplayMenuManager::WatchBreaks() {
-    BreakWatch_.Stop();
-    const auto count = [] { return StageDataSource::GetNoteHitTypeCounts(NoteHitType::Good) + StageDataSource::GetNoteHitTypeCounts(NoteHitType::Miss); };
-    BreakWatch_ = engine::Watch(this, count, [this](int) {
-        if (StageDataSource::GetNoteHitTypeCounts(NoteHitType::Miss) > 0 && !HasLostCombo_) {
-            HasLostAllPerfect_ = HasLostCombo_ = true;
-            BreakWatch_.Stop();
-            ShowStatus("<b>Full Combo</b> Lost", BreakColors_, 0.3f);
-        } else if (StageDataSource::GetNoteHitTypeCounts(NoteHitType::Good) > 0 && !HasLostAllPerfect_) {
-            HasLostAllPerfect_ = true;
-            ShowStatus("<b>All Perfect</b> Lost", GoodColors_, 0.3f);
-        }
-    });
+// After the notes are judged, so that score and splash change together.
+void StageTextDisplayMenuManager::Update() {
+    if (!IsPlaying_) return;
+    // A miss without a combo changes neither, and so does a judgement that scores nothing.
+    if (const int combo = StageDataSource::CurrentCombo(); std::exchange(ShownCombo_, combo) != combo) {
+        UpdateCombo();
+        UpdateCurrentScore();
+    }
+    SongProgressFill_->FillAmount = Cut01(float(StageDataSource::SongPosInMillieSecond()) / float(std::max(StageDataSource::TotalSongLengthInMillieSecond(), 1)));
+    if (!HasLostCombo_ && StageDataSource::GetNoteHitTypeCounts(NoteHitType::Miss) > 0) {
+        HasLostAllPerfect_ = HasLostCombo_ = true;
+        ShowStatus("<b>Full Combo</b> Lost", BreakColors_, 0.3f);
+    } else if (!HasLostAllPerfect_ && StageDataSource::GetNoteHitTypeCounts(NoteHitType::Good) > 0) {
+        HasLostAllPerfect_ = true;
+        ShowStatus("<b>All Perfect</b> Lost", GoodColors_, 0.3f);
+    }
 }
 
 void StageTextDisplayMenuManager::SetStatusColors(const StatusColors& colors) {
@@ -138,8 +131,7 @@ void StageTextDisplayMenuManager::Reset() {
     StatusColorAnimation_.Stop();
     SetStatusColors(DefaultColors_);
     SongProgressFill_->FillAmount = 0;
-    BreakWatch_.Stop();
-    ProgressWatch_.Stop();
+    IsPlaying_ = false;
 }
 
 } // namespace QuorBrindlex

@@ -31,7 +31,7 @@ private:
     };
     void Awake() override;
     void SongStarted();
-    void WatchBreaks();
+    void Update() override;
     void ShowStatus(const char* text, const StatusColors& colors, float duration);
     void SetStatusColors(const StatusColors& colors);
     void PlayGreatCombo();
@@ -44,8 +44,8 @@ private:
 
     StatusColors DefaultColors_, GoodColors_, BreakColors_{{1, 1, 1, 1}, {0.8f, 0.8f, 0.8f, 0.8f}};
     float OGComboFontSize_ = 0;
-    bool HasLostAllPerfect_ = false, HasLostCombo_ = false, UseBreakStatusHint_ = true;
-    engine::Subscription ComboWatch_, BreakWatch_, ProgressWatch_;
+    int ShownCombo_ = 0;
+    bool IsPlaying_ = false, HasLostAllPerfect_ = false, HasLostCombo_ = false, UseBreakStatusHint_ = true;
     engine::Routine StatusColorAnimation_, StatusTextAnimation_, ComboTextAnimation_, GreatComboTextAnimation_;
 };
 

@@ -9,7 +9,6 @@
 #include "stage/HitBoxesManager.h"
 #include "stage/StageConductor.h"
 #include "stage/StageDataSource.h"
-#include "stage/StagePlayer.h"
 #include "stage/StageTrailsManager.h"
 
 #include <algorithm>
@@ -65,11 +64,13 @@ void APlayModeBaseNoteController::SetLength(float length) {
     Object().SetScale({scale.x, scale.y, std::max(length, 0.f)});
 }
 
+void APlayModeBaseNoteController::BecomeVisible() {
+    if (MovesUntilSeen_ == 0 || --MovesUntilSeen_ > 0) return;
+    SameBeatIndicator_->Enable(BaseNoteInfo_->OnSameBeat);
+    UpdateColor();
+}
+
 void APlayModeBaseNoteController::AdjustWidthAnimation(bool isEndless) {
-    if (MovesUntilSeen_ > 0 && --MovesUntilSeen_ == 0) {
-        SameBeatIndicator_->Enable(BaseNoteInfo_->OnSameBeat);
-        UpdateColor();
-    }
     const float place = GetNormalizedNotePositionOnTrail(), full = BaseNoteInfo_->DefaultWidth();
     if (StageDataSource::UseNoteWidenAnimation) SetWidth(full * std::clamp(4 * place, 0.f, 1.f));
     else SetWidth(place > 0 && (isEndless || place < 2) ? full : 0);
@@ -86,9 +87,7 @@ void APlayModeBaseNoteController::UpdateScore(NoteHitType hitType, int count, in
     StageDataSource::UpdateScore(hitType, count, signedHitDifferenceInMillieSecond);
 }
 
-void APlayModeBaseNoteController::Splash(NoteHitType type, int hitDifference, bool showNoteHitType) const {
-    HitBoxesManager::PlaySplashAnimation(Trail(), type, float(hitDifference), showNoteHitType);
-}
+void APlayModeBaseNoteController::Splash(NoteHitType type) const { HitBoxesManager::PlaySplashAnimation(Trail(), type); }
 
 void APlayModeBaseNoteController::PlayStageHitSFX(NoteType noteType, NoteHitType noteHitType) {
     if (noteHitType == NoteHitType::Good && !PlayerSettingManager::GetPlayerSettingValue<bool>(PlayerSettingOption::PlayDifferentSFXOnJudgement))
@@ -110,43 +109,13 @@ void PlayModeShortNoteController::Move() {
     const glm::vec3& hitBox = StageTrailsManager::HitBox[trail]->Position();
     if (place < 1) Object().SetPosition(glm::mix(StageTrailsManager::Generator[trail]->Position(), hitBox, std::max(place, 0.f)));
     else Object().SetPosition(glm::mix(hitBox, StageTrailsManager::ShortNoteEndPoint[trail]->Position(), std::min(place - 1, 1.f)));
-    const int late = StageDataSource::SongPosInMillieSecond() - BaseNoteInfo_->HitTimeInMillieSecond();
-    if (late < NormalNoteHitRange::MissHitRangeInMillieSecond) {
-        if (late > 0) { // it now rushes at the player, who must still see the other notes
-            const Color color = GetCurrentNoteTypeColor();
-            const float left = 1 - float(late) / NormalNoteHitRange::MissHitRangeInMillieSecond;
-            SetColor(color.WithAlpha(color.A * left * left));
-            SameBeatIndicator_->Enable(false);
-        }
-        return;
-    }
-    UpdateScore(NoteHitType::Miss, 1, -NormalNoteHitRange::CompleteMiss);
-    Splash(NoteHitType::Miss, -NormalNoteHitRange::MissHitRangeInMillieSecond);
-    Destroy();
-}
-
-void PlayModeShortNoteController::Judge(NoteHitType type, int signedHitDifference) {
-    const NoteType kind = BaseNoteInfo_->GetNoteType();
-    UpdateScore(type, 1, signedHitDifference);
-    Splash(type, signedHitDifference);
-    if (type != NoteHitType::Perfect) ShortNoteAfterImageProvider::Instance->DeployNewAfterImage(Trail(), Object().Position(), Object().Angles());
-    PlayHitHaptic(kind, type);
-    PlayStageHitSFX(kind, type);
-    Destroy();
-}
-
-void PlayModeShortNoteController::Hit() {
-    if (!BaseNoteInfo_->CanBeHit() || !StagePlayer::GetTrailDownActive(Trail())) return;
-    const int difference = BaseNoteInfo_->SignedHitDifferenceInMillieSecond();
-    Judge(StageScoreCalculator::GetNoteHitType(difference, NoteType::Short), difference);
-}
-
-void PlayModeShortNoteController::AutoHit() {
-    if (StageDataSource::SongPosInMillieSecond() < BaseNoteInfo_->HitTimeInMillieSecond()) return;
-    UpdateScore(NoteHitType::Perfect, 1, 0);
-    Splash(NoteHitType::Perfect, 0);
-    PlayStageHitSFX(BaseNoteInfo_->GetNoteType(), NoteHitType::Perfect);
-    Destroy();
+    const int song = StageDataSource::SongPosInMillieSecond(), late = song - BaseNoteInfo_->HitTimeInMillieSecond();
+    if (late <= 0 || MissIfLate(song)) return;
+    // It now rushes at the player, who must still see the other notes.
+    const Color color = GetCurrentNoteTypeColor();
+    const float left = 1 - float(late) / NormalNoteHitRange::MissHitRangeInMillieSecond;
+    SetColor(color.WithAlpha(color.A * left * left));
+    SameBeatIndicator_->Enable(false);
 }
 
 Color PlayModeShortNoteController::GetCurrentNoteTypeColor() const { return ColorPalette::Instance->ShortNoteColor; }
@@ -158,23 +127,8 @@ void PlayModeCatchNoteController::SetUp(std::shared_ptr<APlayModeNoteBaseInfo> n
     IsCaught_ = false;
 }
 
-void PlayModeCatchNoteController::Hit() {
-    if (!BaseNoteInfo_->CanBeHit()) return;
-    const int difference = BaseNoteInfo_->SignedHitDifferenceInMillieSecond();
-    const bool pressed = StagePlayer::GetTrailDownActive(Trail()), held = StagePlayer::GetTrailActive(Trail());
-    if (!pressed && !held) return;
-    if (difference >= 1 && difference <= NormalNoteHitRange::PerfectHitRangeInMillieSecond) {
-        BaseNoteInfo_->Deactivate();
-        IsCaught_ = true;
-        return;
-    }
-    if (StageDataSource::SongPosInMillieSecond() < BaseNoteInfo_->HitTimeInMillieSecond()) return;
-    if (pressed) Judge(StageScoreCalculator::GetNoteHitType(difference, NoteType::Catch), difference);
-    else Judge(NoteHitType::Perfect, 0);
-}
-
 void PlayModeCatchNoteController::Move() {
-    if (IsCaught_ && StageDataSource::SongPosInMillieSecond() >= BaseNoteInfo_->HitTimeInMillieSecond()) return Judge(NoteHitType::Perfect, 0);
+    if (IsCaught_ && StageDataSource::SongPosInMillieSecond() >= BaseNoteInfo_->HitTimeInMillieSecond()) return OnHit(0, NoteHitType::Perfect);
     PlayModeShortNoteController::Move();
 }
 
@@ -185,12 +139,6 @@ Color PlayModeCatchNoteController::GetCurrentNoteTypeColor() const { return Colo
 void PlayModeSwipeNoteController::SetUp(std::shared_ptr<APlayModeNoteBaseInfo> noteInfo) {
     PlayModeShortNoteController::SetUp(std::move(noteInfo));
     if (Direction() == SwipeDirection::In) Object().SetAngles(Object().Angles() + glm::vec3(0, 180, 0));
-}
-
-void PlayModeSwipeNoteController::Hit() {
-    if (!BaseNoteInfo_->CanBeHit() || !StagePlayer::GetTrailSwipeActive(Trail(), Direction())) return;
-    const int difference = BaseNoteInfo_->SignedHitDifferenceInMillieSecond();
-    Judge(StageScoreCalculator::GetNoteHitType(difference, NoteType::Swipe), difference);
 }
 
 Color PlayModeSwipeNoteController::GetCurrentNoteTypeColor() const {

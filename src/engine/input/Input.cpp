@@ -5,7 +5,6 @@
 #include <SDL.h>
 #include <algorithm>
 #include <array>
-#include <limits>
 #include <utility>
 #include <vector>
 
@@ -14,8 +13,6 @@ namespace engine {
 namespace {
 
 using Kind = InputEvent::Kind;
-
-constexpr long long MouseFinger = std::numeric_limits<long long>::min(); // no touch panel counts so far
 
 /// What a touch needs from frame to frame beside what it shows.
 struct Track {
@@ -35,7 +32,7 @@ struct Switch {
 };
 
 struct State {
-    std::vector<InputEvent> Waiting;
+    std::vector<InputEvent> Waiting, New;
     std::size_t Kept = 0; // the first of them, which this frame has left for the next one
     std::vector<Touch> Touches;
     std::vector<Track> Tracks; // of the same touches
@@ -97,7 +94,7 @@ void BeginTouch(long long finger, const glm::vec2& point, double time) {
     touch.Id = now.NextId++;
     touch.Position = touch.StartPosition = point;
     touch.StartTime = touch.LastTime = time;
-    touch.IsMouse = finger == MouseFinger;
+    touch.IsMouse = finger == InputEvent::Mouse;
     now.Touches.push_back(touch);
     now.Tracks.push_back({finger});
 }
@@ -145,15 +142,15 @@ void Apply(InputEvent& event) {
         now.Buttons[std::size_t(event.Button)].Set(event.What == Kind::MouseDown);
         if (event.Button == MouseButton::Left) {
             if (event.What == Kind::MouseDown)
-                BeginTouch(MouseFinger, event.Point, event.Time);
+                BeginTouch(InputEvent::Mouse, event.Point, event.Time);
             else
-                MoveTouch(MouseFinger, event.Point, event.Time, TouchPhase::Ended);
+                MoveTouch(InputEvent::Mouse, event.Point, event.Time, TouchPhase::Ended);
         }
         [[fallthrough]];
     case Kind::MouseMove:
         now.Pointer = event.Point;
         now.MouseIsOver = true;
-        if (event.What == Kind::MouseMove) MoveTouch(MouseFinger, event.Point, event.Time, TouchPhase::Moved);
+        if (event.What == Kind::MouseMove) MoveTouch(InputEvent::Mouse, event.Point, event.Time, TouchPhase::Moved);
         return;
     case Kind::MouseLeave:
         now.MouseIsOver = false;
@@ -224,6 +221,7 @@ void ForgetLastFrame() {
 void Input::BeginFrame() {
     ForgetLastFrame();
     State& now = Now();
+    now.New.assign(now.Waiting.begin() + long(now.Kept), now.Waiting.end());
     now.Kept = 0;
     for (std::size_t i = 0; i < now.Waiting.size(); ++i) {
         if (!MustWait(now.Waiting[i]))
@@ -239,6 +237,7 @@ void Input::BeginFrame() {
 }
 
 void Input::Feed(InputEvent event) { Now().Waiting.push_back(std::move(event)); }
+std::span<const InputEvent> Input::Events() { return Now().New; }
 
 std::span<const Touch> Input::Touches() { return Now().Touches; }
 

@@ -4,6 +4,7 @@
 #include "engine/input/Key.h"
 
 #include <glm/vec2.hpp>
+#include <limits>
 #include <span>
 #include <string>
 
@@ -39,6 +40,9 @@ NAMES(KeyboardKind, Text, Email, Number)
 
 /// Something that a finger, a key or the mouse did. The window reports them; tests write their own.
 struct InputEvent {
+    /// The number of the finger that the left mouse button is; no touch panel counts so far.
+    static constexpr long long Mouse = std::numeric_limits<long long>::min();
+
     enum class Kind : unsigned char {
         FingerDown,
         FingerMove,
@@ -89,6 +93,10 @@ public:
     static bool IsHeld(Key key);
     static bool WentDown(Key key);
     static bool WentUp(Key key);
+
+    /// All that has come since the last frame, in its order, also what the calls above leave for the next one. For who judges each by its
+    /// own time.
+    static std::span<const InputEvent> Events();
 
     // --- For text fields ---
     /// Shows a phone's keyboard and lets input methods write; they put their lists beside the rectangle (in pixels).

@@ -53,6 +53,15 @@ DeviceFacts& Known() {
 
 const DeviceFacts& Device::Facts() { return Known(); }
 
+bool Device::HasTouchScreen() {
+    if (Facts().IsPhone) return true;
+    for (int i = 0; i < SDL_GetNumTouchDevices(); ++i) {
+        const SDL_TouchID device = SDL_GetTouchDevice(i);
+        if (device != SDL_MOUSE_TOUCHID && SDL_GetTouchDeviceType(device) == SDL_TOUCH_DEVICE_DIRECT) return true;
+    }
+    return false;
+}
+
 void Device::Pretend(DeviceFacts facts) { Known() = std::move(facts); }
 
 } // namespace engine

@@ -19,6 +19,8 @@ struct DeviceFacts {
 class Device {
 public:
     static const DeviceFacts& Facts();
+    /// Some systems only know once somebody has touched it.
+    static bool HasTouchScreen();
     /// What tests and tools want the game to believe.
     static void Pretend(DeviceFacts facts);
 };

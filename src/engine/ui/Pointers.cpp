@@ -49,6 +49,14 @@ public:
     bool HasTaken(int touch) const {
         return std::ranges::any_of(Presses_, [&](const Press& press) { return press.Touch == touch && press.IsTaken; });
     }
+    /// What a press on that element presses.
+    static SceneObject* FindPressed(SceneObject* hit) {
+        return IsHeld(hit) ? nullptr : FindWanting(hit, [](const PointerArea& area) { return area.WantsPresses(); });
+    }
+    static bool IsAnswered(SceneObject* pressed) {
+        const auto answers = [](const PointerArea& area) { return area.WantsPresses() && area.AnswersPresses(); };
+        return pressed && FindWanting(pressed, answers) == pressed;
+    }
     Ref<PointerArea> Focus;
 
 private:
@@ -89,6 +97,9 @@ private:
 };
 
 bool Pointers::HasTaken(int touch) { return PointerState::Now().HasTaken(touch); }
+bool Pointers::WouldTake(const glm::vec2& screenPoint) {
+    return PointerState::IsAnswered(PointerState::FindPressed(Canvas::FindTouched(screenPoint).Get()));
+}
 void Pointers::SetFocus(const Ref<PointerArea>& area) { PointerState::Now().Focus = area; }
 bool Pointers::HasFocus(const PointerArea& area) { return PointerState::Now().Focus == &area; }
 void Pointers::Dispatch() { PointerState::Now().Dispatch(); }
@@ -145,10 +156,8 @@ void PointerState::Begin(Press press, PointerEvent event) {
 
     const bool isHeld = IsHeld(hit.Get());
     press.Hit = hit;
-    if (!isHeld) press.Pressed = FindWanting(hit.Get(), [](const PointerArea& area) { return area.WantsPresses(); });
-    press.IsTaken |= press.Pressed && FindWanting(press.Pressed.Get(), [](const PointerArea& area) {
-                                          return area.WantsPresses() && area.AnswersPresses();
-                                      }) == press.Pressed.Get();
+    press.Pressed = FindPressed(hit.Get());
+    press.IsTaken |= IsAnswered(press.Pressed.Get());
 
     const bool again = press.Pressed && LastClick_.Where == press.Pressed && LastClick_.Button == press.Button &&
                        event.Time - LastClick_.Time < DoubleClickSeconds &&
@@ -193,7 +202,7 @@ void PointerState::End(Press& press, PointerEvent event, bool canClick) {
     if (!canClick || press.MovedTooFar || !pressed || !pressed->IsActive() || IsHeld(pressed.Get())) return;
 
     const Ref<SceneObject> hit = Canvas::FindTouched(event.ScreenPoint);
-    if (FindWanting(hit.Get(), [](const PointerArea& area) { return area.WantsPresses(); }) != pressed.Get()) return;
+    if (FindPressed(hit.Get()) != pressed.Get()) return;
     LastClick_ = {pressed, press.Button, event.Time, press.ClickCount, event.ScreenPoint};
     Tell(pressed, &PointerArea::Clicked, event);
 }
