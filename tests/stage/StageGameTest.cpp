@@ -64,11 +64,15 @@ glm::vec2 StageGameTest::PlaceOf(NotePosition trail, float outwards) {
     return MobileInputPositionCalculator::MainCam->ToScreen(hitBox.PointToWorld({0, 0, -outwards}));
 }
 
-void StageGameTest::Perform(Fingers fingers, double until) {
+void StageGameTest::Perform(Fingers fingers, double until, std::span<const double> stalls) {
     std::ranges::stable_sort(fingers, {}, &Finger::Time);
     auto next = fingers.begin();
+    const int usual = FramesPerSecond;
     while (SongTime() < until) {
         const double now = SongTime(), real = engine::Clock::RealTime();
+        const bool isStall = !stalls.empty() && now >= stalls.front();
+        if (isStall) stalls = stalls.subspan(1);
+        FramesPerSecond = isStall ? 4 : usual;
         for (; next != fingers.end() && next->Time <= now + 1000. / FramesPerSecond; ++next) {
             using Kind = engine::InputEvent::Kind;
             constexpr Kind kinds[] = {Kind::FingerDown, Kind::FingerMove, Kind::FingerUp};
@@ -79,6 +83,7 @@ void StageGameTest::Perform(Fingers fingers, double until) {
         }
         Frame();
     }
+    FramesPerSecond = usual;
 }
 
 StageGameTest::Fingers StageGameTest::TapOf(NotePosition trail, double time, int finger) {

@@ -7,6 +7,7 @@
 
 #include <array>
 #include <memory>
+#include <span>
 #include <string>
 #include <vector>
 
@@ -42,8 +43,8 @@ protected:
     /// The song at this frame, exactly.
     double SongTime() const;
     void SongTo(double milliseconds);
-    /// Lets the fingers act, and returns when the song has come to `until`.
-    void Perform(Fingers fingers, double until);
+    /// Lets the fingers act, and returns when the song has come to `until`. At each of the `stalls` a frame takes 250 ms.
+    void Perform(Fingers fingers, double until, std::span<const double> stalls = {});
     void Tap(NotePosition trail, double time, int finger = 0) { Perform(TapOf(trail, time, finger), time + 50); }
     static Fingers TapOf(NotePosition trail, double time, int finger = 0);
     static glm::vec2 PlaceOf(NotePosition trail, float outwards = 0);

@@ -4,6 +4,7 @@
 #include "chart/ChartFileWriter.h"
 #include "chart/ChartReaders.h"
 #include "chart/EditorModeStageChart.h"
+#include "chart/PlayModeNotes.h"
 #include "chart/PlayModeStageChart.h"
 #include "chart/StageChartParser.h"
 #include "core/audio/AudioManager.h"
@@ -70,6 +71,43 @@ TEST_F(StageTest, EachPressIsJudgedByItsOwnTimeAtEveryFrameRate) {
         ASSERT_EQ(judgements.size(), std::size(presses));
         for (std::size_t i = 0; i < judgements.size(); ++i)
             EXPECT_EQ(judgements[i], presses[i].Judgement) << "pressed " << presses[i].Late << " ms late at " << rate << " frames a second";
+        Leave();
+    }
+}
+
+TEST_F(StageTest, TheSameFingersGetTheSameJudgementsWhateverTheFramesDo) {
+    std::string lines = "n short rc 1.05\nn short rc 1.15\nn long rc 2 3\nn clong lb 2 2.5\nn catch lt 2\nn catch lt 2.1\nn catch lt 2.2\nn short lt 2.3\n"
+                        "n swipe out lc 3.2\nn swipe out lc 3.6\nn swipe in rc 3.2\nn long lc 4.1 4.2\nn clong lb 4 5\n"
+                        "n short lt rt 6\nn long rc 6 7\nn clong lc 6 7\nn short lb 6.2\nn catch rb 6.3\nn compound rt 6.5 7.2 3\n";
+    for (const int late : {0, 100, 200, 300, 400, 500}) lines += fmt::format("n short lc {}\n", 1 + late / 1000.);
+    const Fingers careless = {{6100, Act::Down, LeftTop, 60},    {6130, Act::Up, LeftTop, 60},       // late: good
+                              {5850, Act::Down, RightTop, 61},   {5890, Act::Up, RightTop, 61},      // far too early: a miss
+                              {5990, Act::Down, RightCenter, 62}, {6920, Act::Up, RightCenter, 62},  // let go a little too early: good
+                              {6000, Act::Down, LeftCenter, 63}, {6500, Act::Up, LeftCenter, 63},    // another finger takes over
+                              {6520, Act::Down, LeftCenter, 64}, {6940, Act::Up, LeftCenter, 64},
+                              {6480, Act::Down, RightTop, 65},   {6490, Act::Up, RightTop, 65},      // before its time, and three that count
+                              {6510, Act::Down, RightTop, 66},   {6520, Act::Up, RightTop, 66},      {6530, Act::Down, RightTop, 66},
+                              {6900, Act::Up, RightTop, 66},     {7190, Act::Down, RightTop, 65},    {7210, Act::Up, RightTop, 65}}; // nobody hits the others
+    const struct {
+        const char* Name;
+        int FramesPerSecond;
+        std::vector<double> Stalls;
+    } plays[] = {{"60 frames a second", 60, {}}, {"30 frames a second", 30, {}}, {"120 frames a second", 120, {}},
+                 {"stalls on the notes", 60, {950, 1250, 1950, 2400, 3150, 3500, 3950, 4850, 5800, 6150, 6850}},
+                 {"stalls between them", 120, {1080, 1900, 2880, 3380, 4100, 4500, 5990, 6450, 6760, 7000}}};
+    for (const auto& play : plays) {
+        SCOPED_TRACE(play.Name);
+        FramesPerSecond = play.FramesPerSecond;
+        Play(lines, 9);
+        auto notes = StageDataSource::CurrentPlayModeChart()->NoteHashSet;
+        std::erase_if(notes, [](const auto& note) { return note->HitTimeInMillieSecond() >= 6000; });
+        Fingers fingers = PerfectHands(notes);
+        constexpr double uneven[] = {37, -58, 12, 60, -60, -21, 44};
+        for (Finger& finger : fingers) finger.Time += uneven[std::size_t(finger.Number) % std::size(uneven)];
+        std::ranges::copy(careless, std::back_inserter(fingers));
+        Perform(fingers, 7500, play.Stalls);
+        EXPECT_EQ(Judged(), (Counts{29, 2, 3}));
+        EXPECT_EQ(StageDataSource::GoodJudgementEarlyCount(), 1);
         Leave();
     }
 }
