@@ -9,6 +9,7 @@
 #include "engine/audio/Mixer.h"
 #include "engine/base/Number.h"
 #include "engine/object/ObjectLoop.h"
+#include "engine/platform/App.h"
 #include "engine/platform/Clock.h"
 #include "engine/scene/ComponentClass.h"
 #include "foundation/TimeExtension.h"
@@ -136,7 +137,11 @@ Task<> StageDataSource::StartSongAsync(float waitSecondsBeforeStart, Task<> prep
     CurrentWaitSecondBeforeStart = waitSecondsBeforeStart;
     engine::Log::Info("Invoke Start Song Event");
     StartSongEvent.Raise();
-    if (waitSecondsBeforeStart > 0) co_await engine::Delay(TimeExtension::SecondToMillieSecond(waitSecondsBeforeStart));
+    int departures;
+    do {
+        departures = engine::App::Departures();
+        if (waitSecondsBeforeStart > 0) co_await engine::Delay(TimeExtension::SecondToMillieSecond(waitSecondsBeforeStart));
+    } while (!co_await StagePauseMenu::PlayerHasStayedAsync(departures));
     Execute();
 }
 

@@ -3,6 +3,7 @@
 #include "core/localization/TextManager.h"
 #include "core/settings/PlayerSettingManager.h"
 #include "engine/input/Input.h"
+#include "engine/platform/App.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Waits.h"
 #include "foundation/QuorEasing.h"
@@ -122,7 +123,7 @@ Task<> StagePauseMenu::HideAsync() {
     EnableMenu(true);
     co_await PlayMenuAnimationAsync(false);
     EnableMenu(false);
-    co_await ResumeAnimation_->PlayCountDownAnimationAsync(3);
+    co_await CountDownAsync();
     SetInteracterable(true);
     StageDataSource::SetSongIsPaused(false);
 }
@@ -141,9 +142,23 @@ Task<> StagePauseMenu::ConfirmSkipAsync() {
         SetInteracterable(true);
         co_return;
     }
-    co_await ResumeAnimation_->PlayCountDownAnimationAsync(3);
+    co_await CountDownAsync();
     StageDataSource::SetSongIsPaused(false);
     SetInteracterable(true);
+}
+
+// The song must not run without its player: whoever leaves meanwhile gets the whole count-down again.
+Task<> StagePauseMenu::CountDownAsync() {
+    int departures;
+    do {
+        departures = engine::App::Departures();
+        co_await ResumeAnimation_->PlayCountDownAnimationAsync(3);
+    } while (!co_await PlayerHasStayedAsync(departures));
+}
+
+Task<bool> StagePauseMenu::PlayerHasStayedAsync(int departures) {
+    if (!engine::App::IsInFront()) co_await engine::Until(&engine::App::IsInFront);
+    co_return engine::App::Departures() == departures;
 }
 
 // Two taps are one change. Whoever is still here after one that failed needs the menu.

@@ -35,6 +35,8 @@ public:
     Task<> DisplayAsync();
     Task<> HideAsync();
     void EnableMenu(bool enable) { Menu_->SetActive(enable); }
+    /// Whether the player has been here ever since there were so many `App::Departures`. Whoever has left is awaited.
+    static Task<bool> PlayerHasStayedAsync(int departures);
 
 private:
     void Created() override;
@@ -44,6 +46,7 @@ private:
     void ApplicationFocused(bool focused) override;
     void AssignFunctionality();
     Task<> ConfirmSkipAsync();
+    Task<> CountDownAsync();
     Task<> LeaveAsync(Task<> change);
     Task<> PlayMenuAnimationAsync(bool display);
 

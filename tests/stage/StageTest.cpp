@@ -265,6 +265,50 @@ TEST_F(StageTest, APauseHoldsTheSong) {
     EXPECT_NEAR(SongTime(), 5100, 100);
 }
 
+TEST_F(StageTest, TheSongWaitsForItsPlayer) {
+    const auto leave = [this](bool asOnPhones) {
+        if (asOnPhones) { // no frame comes until the game is shown again
+            engine::App::SetPaused(true);
+            engine::Clock::StepByHand(60);
+            engine::App::SetPaused(false);
+        } else {
+            engine::App::SetFocused(false);
+            Pass(10s);
+            EXPECT_TRUE(StageDataSource::SongIsPaused());
+            engine::App::SetFocused(true);
+        }
+        Pass(2s);
+        EXPECT_TRUE(StageDataSource::SongIsPaused()); // all is counted anew
+    };
+    for (const bool asOnPhones : {false, true}) {
+        Request("section offset:0 bpm:60\nn short lc 1\n", 6);
+        Load(SceneNames::Stage);
+        Pass(2s);
+        leave(asOnPhones);
+        AwaitStart();
+        Strike(engine::Key::Escape);
+        Pass(1s);
+        GameTest::Tap("ResumeButton");
+        Pass(3200ms); // "1"
+        leave(asOnPhones);
+        PassUntil("the count-down", [] { return !StageDataSource::SongIsPaused(); });
+        Leave();
+    }
+}
+
+TEST_F(StageTest, ATouchThatAButtonTookPlaysNoNote) {
+    Play("n short rt 1\nn short rc 1\nn short rt 3\n", 5);
+    int presses = 0;
+    StagePlayer::KeyDownEvent.Add([&] { ++presses; });
+    SongTo(880);
+    GameTest::Tap("PauseButton");
+    EXPECT_TRUE(StageDataSource::SongIsPaused());
+    EXPECT_EQ(Judged(), (Counts{0, 0, 0}));
+    EXPECT_EQ(presses, 0);
+    TapAt(HeadlessGame::PlaceOf("PauseButton")); // it lies below the menu, and a trail's field below both
+    EXPECT_EQ(presses, 1);
+}
+
 TEST_F(StageTest, NobodyPausesByMistake) {
     Request("section offset:0 bpm:60\nn short lc 1\n", 6);
     PlayerSettingManager::SetPlayerSetting(PlayerSettingOption::UseDoubleClickInStage, true);

@@ -21,7 +21,7 @@ namespace engine {
 namespace {
 
 struct State {
-    int FrameRate = 60;
+    int FrameRate = 60, Departures = 0;
     bool IsFocused = true, IsPaused = false, MustEnd = false, HasEnded = false;
     bool IsFirstFrameOfScene = false;
     bool SoundWasPaused = false; // by the game itself
@@ -111,13 +111,18 @@ void App::RunFrame(Drawing drawing) {
 
 void App::Draw() { Camera::DrawAll(); }
 
+bool App::IsInFront() { return Now.IsFocused && !Now.IsPaused; }
+int App::Departures() { return Now.Departures; }
+
 void App::SetFocused(bool focused) {
     if (Now.HasEnded || std::exchange(Now.IsFocused, focused) == focused) return;
+    if (!focused) ++Now.Departures;
     ObjectLoop::TellFocused(focused);
 }
 
 void App::SetPaused(bool paused) {
     if (Now.HasEnded || std::exchange(Now.IsPaused, paused) == paused) return;
+    if (paused) ++Now.Departures;
     if (!paused) {
         Mixer::BeginFrame(Clock::ReadRealTime()); // the audio clock must not count the time away
         Mixer::SetPaused(Now.SoundWasPaused);

@@ -24,6 +24,10 @@ public:
         void Result() {}
         void Abandon() {}
     };
+    /// The player sees the game and can touch it: no other window or app is in front.
+    static bool IsInFront();
+    /// How often that has ended so far.
+    static int Departures();
     /// The game has been told to end: no frame comes any more.
     static bool HasEnded();
 
