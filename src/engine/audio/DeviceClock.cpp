@@ -14,21 +14,36 @@ void DeviceClock::Asked(double realSeconds, std::int64_t begin, std::int64_t fra
     for (long next = std::max(Part_ + 1, part - long(Earliest_.size()) + 1); next <= part; ++next)
         Earliest_[std::size_t(next) % Earliest_.size()] = offset;
     Part_ = part;
+    FindDropout(realSeconds, offset);
     double& earliest = Earliest_[std::size_t(part) % Earliest_.size()];
     earliest = std::max(earliest, offset);
     Offset_.store(*std::ranges::max_element(Earliest_), std::memory_order_relaxed);
     End_.store(double(begin + frames) / Rate_ + 2 * block, std::memory_order_release);
 }
 
+// One late request tells nothing. When all of them are late for a while, the device has left a gap in the sound and plays on from there.
+void DeviceClock::FindDropout(double realSeconds, double offset) {
+    constexpr double WhileSeconds = 0.15;
+    if (offset >= Offset_.load(std::memory_order_relaxed) - LateSeconds) {
+        LateSince_.reset();
+        return;
+    }
+    if (!LateSince_) LateSince_ = {realSeconds, offset};
+    LateSince_->Earliest = std::max(LateSince_->Earliest, offset);
+    if (realSeconds - LateSince_->RealSeconds < WhileSeconds) return;
+    Earliest_.fill(LateSince_->Earliest);
+    LateSince_.reset();
+}
+
 std::int64_t DeviceClock::Read(double realSeconds) {
-    constexpr double SettleSeconds = 0.5;
     const double end = End_.load(std::memory_order_acquire);
     if (end < 0) return 0;
     const double target = Offset_.load(std::memory_order_relaxed);
+    const double settleSeconds = std::abs(target - Follows_) > LateSeconds ? 0.1 : 0.5; // what can be heard must not last
     if (!Started_)
         Follows_ = target;
     else
-        Follows_ += (target - Follows_) * (1 - std::exp((LastReal_ - realSeconds) / SettleSeconds));
+        Follows_ += (target - Follows_) * (1 - std::exp((LastReal_ - realSeconds) / settleSeconds));
     Started_ = true;
     LastReal_ = realSeconds;
     if (realSeconds + Follows_ > end) Follows_ = end - realSeconds;

@@ -3,6 +3,7 @@
 #include <array>
 #include <atomic>
 #include <cstdint>
+#include <optional>
 
 namespace engine {
 
@@ -23,9 +24,14 @@ public:
 
 private:
     // Requests come late, never early. So the earliest of the last two seconds are right, and the clock follows them.
-    static constexpr double PartSeconds = 0.25;
+    static constexpr double PartSeconds = 0.25, LateSeconds = 0.008;
+    void FindDropout(double realSeconds, double offset);
     std::array<double, 8> Earliest_ = {};
     long Part_ = 0;
+    struct Late {
+        double RealSeconds, Earliest;
+    };
+    std::optional<Late> LateSince_;
 
     const double Rate_;
     std::atomic<double> Offset_ = 0, End_ = -1; // seconds of the device less real time; how far it may run

@@ -399,6 +399,29 @@ TEST_F(MixerTest, AnUnpluggedWorldStillHasTime) {
     EXPECT_EQ(Source->Position(), 0);
 }
 
+TEST(DeviceClockTest, FollowsTheSoundSoonAfterADropout) {
+    for (const double frameSeconds : {1 / 30.0, 1 / 144.0})
+        for (const double gapSeconds : {0.03, 0.06, 0.09, 0.2}) {
+            std::mt19937 random(5);
+            std::uniform_real_distribution<double> late(0, 0.008);
+            DeviceClock clock(48'000);
+            std::int64_t begin = 0, last = 0;
+            double nextAsk = 100, lost = 0, worst = 0;
+            for (double now = 100; now < 107; now += frameSeconds) {
+                for (; nextAsk <= now; begin += 512) {
+                    clock.Asked(nextAsk, begin, 512);
+                    if (nextAsk > 105) lost = gapSeconds;
+                    nextAsk = 100 + lost + double(begin + 512) / 48'000 + late(random);
+                }
+                const std::int64_t read = clock.Read(now);
+                ASSERT_GE(read, last);
+                last = read;
+                if (now > 105.5 + gapSeconds) worst = std::max(worst, std::abs(double(read) / 48'000 - (now - 100 - lost)));
+            }
+            EXPECT_LT(worst, 0.01) << "after a gap of " << gapSeconds << " s";
+        }
+}
+
 TEST(DeviceClockTest, RunsSmoothlyWhateverTheDeviceDoes) {
     for (const double frameSeconds : {1 / 30.0, 1 / 144.0}) {
         std::mt19937 random(5);
