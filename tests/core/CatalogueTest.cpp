@@ -103,6 +103,29 @@ TEST_F(CatalogueTest, ASongGivesItsChartsWhatTheyLackAndKeepsThemWhenItIsUnlocke
     EXPECT_EQ(song.CurrentList[3], last);
 }
 
+TEST_F(CatalogueTest, ARecordKeepsItsMarksWhenItsChartIsWrittenAnew) {
+    const struct {
+        int Combo, Perfect, MadeFor; // as the save has them; older saves don't say for how many notes
+        bool FullCombo, AllPerfect;
+        int ComboNow;
+    } cases[] = {{50, 50, 0, true, true, 80}, {50, 49, 0, true, false, 80}, {30, 45, 0, false, false, 30}, {90, 90, 100, false, false, 79},
+                 {100, 90, 100, true, false, 80}, {70, 75, 80, false, false, 70}, {0, 0, 0, false, false, 0}};
+    const auto chart = Read<ChartMenuJsonData>(R"({ "UUID": "a", "MaxCombo": 80, "FormerMaxCombo": 50 })");
+    for (const auto& [combo, perfect, madeFor, fullCombo, allPerfect, comboNow] : cases) {
+        SCOPED_TRACE(fmt::format("{} {} {}", combo, perfect, madeFor));
+        SaveManager::SaveValue("HighestCombo", combo, "ChartMenu-a");
+        SaveManager::SaveValue("HighestPerfect", perfect, "ChartMenu-a");
+        SaveManager::SaveValue("MaxCombo", madeFor, "ChartMenu-a");
+        for (int starts = 0; starts < 2; ++starts) {
+            ChartMenuInformation information("");
+            information.CombineSaveLoadDatas(ChartMenuDataLoader::GetSaveData(chart->SaveKey()), chart);
+            EXPECT_EQ(information.FullComboAchieved(), fullCombo);
+            EXPECT_EQ(information.AllPerfectAchieved(), allPerfect);
+            EXPECT_EQ(SaveManager::LoadValue("HighestCombo", 0, "ChartMenu-a"), comboNow); // packs count the saved ones
+        }
+    }
+}
+
 TEST_F(CatalogueTest, ALockNamesItsPriceInEveryFormThatContentUses) {
     for (const char* price : {"30", "\"30\""}) {
         const auto lock = Read<LockConditionMethodIdentifier>(std::string(R"({ "IdentityName": "memory-key", "Values": { "memory-key": )") +

@@ -181,7 +181,7 @@ TEST_F(SongPackMenuTest, AllAboutAPackFoldsOutToMusicOfItsOwn) {
     const Pack pack = Packs().CurrentSelected();
     pack->LoadData->PlaybackStoryBoardContainers.clear();
     SaveManager::SaveValue("HighestScore", 950000, "ChartMenu-QuietRelay-easy");
-    SaveManager::SaveValue("HighestCombo", 147, "ChartMenu-QuietRelay-easy");
+    SaveManager::SaveValue("HighestCombo", 1000, "ChartMenu-QuietRelay-easy");
     Open();
     const AudioManager& audio = *AudioManager::Instance;
     EXPECT_TRUE(IsShown("InfoMenu/ShowMenuButton/RedDot"));

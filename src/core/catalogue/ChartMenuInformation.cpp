@@ -2,6 +2,7 @@
 
 #include "engine/base/Text.h"
 
+#include <algorithm>
 #include <cmath>
 
 namespace QuorBrindlex {
@@ -18,6 +19,7 @@ void ChartMenuSaveData::Load() {
     PlayTime = read(PLAYTIME_KEY);
     HighestPerfect = read(HIHGEST_PERFECT_KEY);
     HighestGood = read(HIGHEST_GOOD_KEY);
+    MaxCombo = read(MAX_COMBO_KEY);
 }
 
 void ChartMenuSaveData::Save() {
@@ -27,6 +29,15 @@ void ChartMenuSaveData::Save() {
     SaveManager::SaveValue(PLAYTIME_KEY, PlayTime, SaveKey_);
     SaveManager::SaveValue(HIHGEST_PERFECT_KEY, HighestPerfect, SaveKey_);
     SaveManager::SaveValue(HIGHEST_GOOD_KEY, HighestGood, SaveKey_);
+    SaveManager::SaveValue(MAX_COMBO_KEY, MaxCombo, SaveKey_);
+}
+
+void ChartMenuSaveData::CarryOverTo(const ChartMenuJsonData& chart) {
+    const int then = MaxCombo > 0 ? MaxCombo : chart.FormerMaxCombo, now = chart.MaxCombo;
+    MaxCombo = now;
+    if (then <= 0 || now <= 0 || then == now || HighestCombo == 0) return;
+    for (int* best : {&HighestCombo, &HighestPerfect}) *best = *best >= then ? now : std::min(*best, now - 1);
+    Save();
 }
 
 std::shared_ptr<ChartMenuSaveData> ChartMenuDataLoader::GetSaveData(const std::string& savePath) {
@@ -40,6 +51,7 @@ std::shared_ptr<ChartMenuSaveData> ChartMenuDataLoader::GetSaveData(const std::s
 void ChartMenuInformation::CombineSaveLoadDatas(std::shared_ptr<ChartMenuSaveData> saveData, std::shared_ptr<ChartMenuJsonData> loadData) {
     SaveData = std::move(saveData);
     LoadData = std::move(loadData);
+    SaveData->CarryOverTo(*LoadData);
     IsUnlocked = SaveData->IsUnlocked || LoadData->IsUnlocked;
     HighestScore = SaveData->HighestScore;
     HighestCombo = SaveData->HighestCombo;

@@ -22,32 +22,37 @@ public:
     std::string Name, NameOverride;
     float DifficultyRating = -1;
     std::string DifficultyOverrideString, Charter;
-    int MaxCombo = -1; // not set
+    int MaxCombo = -1;      // not set
+    int FormerMaxCombo = 0; // what it was before the chart was written anew, for records that don't say for which notes they were made
     bool IsUnlocked = true;
     std::shared_ptr<LockConditionMethodIdentifier> UnlockMethodIdentifier;
     ScriptedFunctions CanBeShownConditions;
     std::string AudioNameOverride, Duration = "0:00";
     std::shared_ptr<UIStoryBoardConditionTrigger> OnFinishPlayStoryBoardTrigger; // none: the song's
     std::shared_ptr<EndSongActionContainer> EndSongAction;                       // none: the song's
-    DATA(ChartMenuJsonData, UUID, LanguageDictionary, Name, NameOverride, DifficultyRating, DifficultyOverrideString, Charter, MaxCombo, IsUnlocked,
-         UnlockMethodIdentifier, CanBeShownConditions, AudioNameOverride, Duration, OnFinishPlayStoryBoardTrigger, EndSongAction)
+    DATA(ChartMenuJsonData, UUID, LanguageDictionary, Name, NameOverride, DifficultyRating, DifficultyOverrideString, Charter, MaxCombo, FormerMaxCombo,
+         IsUnlocked, UnlockMethodIdentifier, CanBeShownConditions, AudioNameOverride, Duration, OnFinishPlayStoryBoardTrigger, EndSongAction)
 };
 
 /// The player's record on a chart.
 class ChartMenuSaveData : public ISaveData {
 public:
     static constexpr const char *IS_UNLOCKED_KEY = "IsUnlocked", *HIHGEST_SCORE_KEY = "HighestScore", *HIGHEST_COMBO_KEY = "HighestCombo",
-                                *PLAYTIME_KEY = "PlayTime", *HIHGEST_PERFECT_KEY = "HighestPerfect", *HIGHEST_GOOD_KEY = "HighestGood";
+                                *PLAYTIME_KEY = "PlayTime", *HIHGEST_PERFECT_KEY = "HighestPerfect", *HIGHEST_GOOD_KEY = "HighestGood",
+                                *MAX_COMBO_KEY = "MaxCombo";
 
     explicit ChartMenuSaveData(std::string saveKey) : SaveKey_(std::move(saveKey)) {}
     const std::string& SaveKey() const override { return SaveKey_; }
     void Save() override;
     void Load() override;
+    /// A chart may have been written anew since the record was made: full combo and all perfect stay, and nothing becomes one by itself.
+    void CarryOverTo(const ChartMenuJsonData& chart);
 
     bool IsUnlocked = false;
     int HighestScore = 0, HighestCombo = 0;
     int PlayTime = 0; // how often it was passed
     int HighestPerfect = 0, HighestGood = 0;
+    int MaxCombo = 0; // of the chart as it was then; 0: the record doesn't say
 
 private:
     std::string SaveKey_;
