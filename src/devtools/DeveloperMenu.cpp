@@ -11,6 +11,7 @@
 #include "engine/scene/Scenes.h"
 #include "engine/content/LoadAsync.h"
 #include "foundation/QuorEasing.h"
+#include "stage/StagePlayer.h"
 #include "ui/GenericMenu.h"
 #include "ui/NoticeMenu.h"
 
@@ -79,12 +80,14 @@ class DeveloperMenuSelection : public Component {
 };
 COMPONENT(DeveloperMenuSelection)
 
-/// Single keys for who has a keyboard.
+/// Single keys for who has a keyboard. Players have one of them: F, for the full screen.
 class DeveloperShortCut : public DontDestroySingloten<DeveloperShortCut> {
     void Update() override {
         using engine::Input, engine::Key;
         if (engine::Device::Facts().IsPhone) return;
+        if (engine::Scenes::CurrentName() == SceneNames::Stage && StagePlayer::KeysPlay()) return; // there these letters are trails
         if (Input::WentDown(Key::F)) engine::Window::SetFullScreen(!engine::Window::IsFullScreen());
+#ifdef DEVELOPER_TOOLS
         if (Input::WentDown(Key::P)) OpenDirectoryHelper::OpenFolder(engine::Folders::Data().string());
         if (Input::WentDown(Key::D) && !(CharterHelper::UseTestMode && engine::Scenes::CurrentName() == SceneNames::Stage)) { // the chart editor's key
             if (DeveloperMenu::Instance) DeveloperMenu::Instance->Show(!DeveloperMenu::Instance->MenuIsShowing());
@@ -94,6 +97,7 @@ class DeveloperShortCut : public DontDestroySingloten<DeveloperShortCut> {
             if (DoubleChoiceMenu::Instance) engine::Start(QuitIfSureAsync());
             else engine::Log::Info("NotifyMenu Menu isn't ready yet");
         }
+#endif
     }
     static Task<> QuitIfSureAsync() {
         if (co_await DoubleChoiceMenu::GetDecisionAsync("確定要退出嗎？") == DoubleChoiceMenu::Decision::Yes) co_await engine::App::Quit();
@@ -102,11 +106,13 @@ class DeveloperShortCut : public DontDestroySingloten<DeveloperShortCut> {
 };
 COMPONENT(DeveloperShortCut)
 
-/// Makes the menu and the keys, in builds that have them.
+/// Makes the keys and, in builds that have it, the menu.
 class DeveloperTools : public Component {
+    void Started() override {
+        if (!DeveloperShortCut::Instance) SceneObject::Create("DeveloperShortCut")->Add<DeveloperShortCut>();
+    }
 #ifdef DEVELOPER_TOOLS
     Task<> Run() override {
-        if (!DeveloperShortCut::Instance) SceneObject::Create("DeveloperShortCut")->Add<DeveloperShortCut>();
         if (!DeveloperMenu::Instance) (co_await engine::LoadAsync<engine::Template>("devtools/DeveloperMenu"))->Instantiate();
     }
 #endif

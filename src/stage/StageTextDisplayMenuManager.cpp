@@ -4,6 +4,7 @@
 #include "engine/scene/ComponentClass.h"
 #include "foundation/QuorEasing.h"
 #include "stage/StageDataSource.h"
+#include "stage/StagePlayer.h"
 
 #include <algorithm>
 
@@ -26,6 +27,7 @@ void StageTextDisplayMenuManager::Awake() {
     StageDataSource::StartSongEvent.Add(this, &StageTextDisplayMenuManager::SongStarted);
     for (const TextObject text : {TextObject::Accuracy, TextObject::ChartName, TextObject::Score, TextObject::SongName, TextObject::Combo}) UpdateTextColor(text);
     SetStatusColors(DefaultColors_);
+    KeysText_->SetActive(false);
 }
 
 void StageTextDisplayMenuManager::UpdateTextColor(TextObject textObject) {
@@ -46,6 +48,7 @@ void StageTextDisplayMenuManager::UpdateTextColor(TextObject textObject) {
 void StageTextDisplayMenuManager::SongStarted() {
     UpdateSongName(StageDataSource::SongName());
     UpdateChartName(StageDataSource::ChartWithLevelDisplayName());
+    KeysText_->SetActive(StagePlayer::KeysPlay() && StageDataSource::ChartName() == "tutorial");
 
     ShownCombo_ = -1;
     HasLostAllPerfect_ = HasLostCombo_ = false;

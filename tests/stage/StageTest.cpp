@@ -15,6 +15,7 @@
 #include "engine/input/Input.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/App.h"
+#include "engine/platform/Device.h"
 #include "engine/platform/Window.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Image.h"
@@ -307,6 +308,25 @@ TEST_F(StageTest, ATouchThatAButtonTookPlaysNoNote) {
     EXPECT_EQ(presses, 0);
     TapAt(HeadlessGame::PlaceOf("PauseButton")); // it lies below the menu, and a trail's field below both
     EXPECT_EQ(presses, 1);
+}
+
+TEST_F(StageTest, KeysPlayOnlyWhereNobodyCanTouchTheScreen) {
+    engine::DeviceFacts device = engine::Device::Facts();
+    for (const bool isPhone : {false, true}) {
+        device.IsPhone = isPhone;
+        engine::Device::Pretend(device);
+        Play("n short lt rt 1\nn long lb 2 3\n", 5);
+        SongTo(990);
+        Press(engine::Key::W);
+        Press(engine::Key::P);
+        Pass(100ms);
+        SongTo(1990);
+        Press(engine::Key::F);
+        SongTo(3100);
+        EXPECT_EQ(Judged(), isPhone ? (Counts{0, 0, 4}) : (Counts{4, 0, 0}));
+        for (const engine::Key key : {engine::Key::W, engine::Key::P, engine::Key::F}) Release(key);
+        Leave();
+    }
 }
 
 TEST_F(StageTest, NobodyPausesByMistake) {
