@@ -124,8 +124,9 @@ public:
     /// A client that still sends would lose the answer if the connection just closed.
     void SayGoodbye() {
         shutdown(Socket_, SHUT_WR);
-        Begin(milliseconds(1000));
-        for (std::size_t bytes = 0; bytes < 1'000'000 && Fill(); bytes += End_) {}
+        constexpr milliseconds patience(1000);
+        Begin(patience);
+        while (Fill() && Clock::now() < Begun_ + patience) {}
     }
 
     bool HasUnreadBytes = false; // of a request; what follows then is none

@@ -41,7 +41,7 @@ public:
     struct Conditions {
         std::size_t MostBytes = 2'000'000; // of a body
         std::size_t Threads = 256;         // one for each connection
-        std::chrono::milliseconds RequestTime{30'000}, IdleTime{60'000}, CrowdedTime{2'000};
+        std::chrono::milliseconds RequestTime{30'000}, IdleTime{75'000}, CrowdedTime{2'000};
         /// Only this one is believed when it says in whose name it asks (`X-Real-IP`).
         std::string Proxy = "127.0.0.1";
     };
