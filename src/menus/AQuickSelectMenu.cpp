@@ -2,8 +2,8 @@
 
 #include "core/audio/AudioManager.h"
 #include "core/localization/LocalizationLookupTable.h"
-#include "engine/task/Routine.h"
 #include "foundation/QuorEasing.h"
+#include "ui/Appearance.h"
 #include "ui/NoticeMenu.h"
 
 #include <algorithm>
@@ -34,7 +34,7 @@ void QuickSelectRow::SetUpDisplay(const std::string& name, bool isFirst, bool is
 void AFoldOutList::Started() {
     ShowMenuButton_->OnClick(this, &AFoldOutList::ToggleAsync);
     ExpandedMenuHeight_ = MenuRectTransform_->GetRect()->Size().y;
-    SetMenuActiveAndVisible(false);
+    MenuCanvasGroup_->Object().SetActive(false);
 }
 
 Task<> AFoldOutList::ToggleAsync() {
@@ -43,41 +43,27 @@ Task<> AFoldOutList::ToggleAsync() {
 }
 
 Task<> AFoldOutList::DisplayAsync(float animationDuration) {
-    if (MenuIsShowing_) co_return;
-    const auto held = OverallCanvasGroup_->Hold();
+    if (std::exchange(MenuIsShowing_, true)) co_return;
     AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, DisplayAudioClip_);
     StatusImage_->Picture = CloseMenuButtonSprite_;
-    MenuRectTransform_->GetRect()->SetHeight(0);
     SetUpButtonList();
-    co_await PlayAnimationAsync(std::min(ExpandedMenuHeight_, ContentHeight()), 1, animationDuration);
-    SetMenuActiveAndVisible(true);
+    co_await PlayAnimationAsync(true, animationDuration);
 }
 
 Task<> AFoldOutList::HideAsync(float animationDuration) {
-    if (!MenuIsShowing_) co_return;
-    const auto held = OverallCanvasGroup_->Hold();
+    if (!std::exchange(MenuIsShowing_, false)) co_return;
     AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, HideAudioClip_);
     StatusImage_->Picture = OpenMenuButtonSprite_;
-    co_await PlayAnimationAsync(0, 0, animationDuration);
-    SetMenuActiveAndVisible(false);
+    co_await PlayAnimationAsync(false, animationDuration);
 }
 
-Task<> AFoldOutList::PlayAnimationAsync(float endHeight, float endAlpha, float animationDuration) {
-    const float startHeight = MenuRectTransform_->GetRect()->Size().y, startAlpha = MenuCanvasGroup_->Alpha;
-    co_await engine::Animate(
-        this, animationDuration,
-        [=, this](float progress) {
-            const float eased = QuorEasing::EaseInOutSine(0, 1, progress);
-            MenuRectTransform_->GetRect()->SetHeight(glm::mix(startHeight, endHeight, eased));
-            MenuCanvasGroup_->Alpha = glm::mix(startAlpha, endAlpha, eased);
-        },
-        engine::StepClock::Unscaled);
-}
-
-void AFoldOutList::SetMenuActiveAndVisible(bool visible) {
-    MenuIsShowing_ = visible;
-    MenuCanvasGroup_->Alpha = visible;
-    MenuCanvasGroup_->BlocksPointer = MenuCanvasGroup_->Interactable = visible;
+Task<> AFoldOutList::PlayAnimationAsync(bool display, float animationDuration) {
+    co_await Appearance::PlayAsync(&MenuCanvasGroup_->Object(), display, animationDuration, [this](float shown) {
+        const float eased = QuorEasing::EaseInOutSine(0, 1, shown);
+        MenuRectTransform_->GetRect()->SetHeight(eased * std::min(ExpandedMenuHeight_, ContentHeight()));
+        MenuCanvasGroup_->Alpha = eased;
+        SnapToSelected(); // what is in view depends on the height
+    });
 }
 
 } // namespace QuorBrindlex

@@ -37,22 +37,22 @@ public:
 protected:
     void Started() override;
     virtual void SetUpButtonList() = 0;
+    virtual void SnapToSelected() = 0;
     /// All rows together.
     virtual float ContentHeight() const = 0;
 
 private:
     Task<> ToggleAsync();
-    Task<> PlayAnimationAsync(float endHeight, float endAlpha, float animationDuration);
-    void SetMenuActiveAndVisible(bool visible);
+    Task<> PlayAnimationAsync(bool display, float animationDuration);
 
     std::shared_ptr<engine::AudioClip> DisplayAudioClip_, HideAudioClip_;
     std::shared_ptr<engine::Picture> OpenMenuButtonSprite_, CloseMenuButtonSprite_;
-    Ref<engine::PanelGroup> OverallCanvasGroup_, MenuCanvasGroup_;
+    Ref<engine::PanelGroup> MenuCanvasGroup_;
     Ref<SceneObject> MenuRectTransform_;
     Ref<engine::Image> StatusImage_;
     Ref<engine::Button> ShowMenuButton_;
-    DATA(AFoldOutList, DisplayAudioClip_, HideAudioClip_, OpenMenuButtonSprite_, CloseMenuButtonSprite_, OverallCanvasGroup_,
-         MenuCanvasGroup_, MenuRectTransform_, StatusImage_, ShowMenuButton_)
+    DATA(AFoldOutList, DisplayAudioClip_, HideAudioClip_, OpenMenuButtonSprite_, CloseMenuButtonSprite_, MenuCanvasGroup_,
+         MenuRectTransform_, StatusImage_, ShowMenuButton_)
 
     bool InTutorialMode_ = false, MenuIsShowing_ = false;
     float ExpandedMenuHeight_ = 0; // at most
@@ -81,18 +81,24 @@ protected:
 private:
     void SetUpButtonList() override {
         Rows_.clear();
+        Selected_ = nullptr;
         ButtonList_->SetUp(QuickSelectInfos_, [this](const Info& info, Row& row) {
             row.SetUp(info);
             SetUpButtonFunc_(info, row);
-            if (info.IsSelected) ButtonList_->SnapTo(row);
+            if (info.IsSelected) Selected_ = row.Object;
             Rows_.push_back(row);
         });
+        SnapToSelected();
+    }
+    void SnapToSelected() override {
+        if (Selected_) ButtonList_->SnapTo(Selected_);
     }
     float ContentHeight() const override { return ButtonList_->ContentHeight(); }
 
     Infos QuickSelectInfos_;
     SetUpButton SetUpButtonFunc_;
     std::vector<Row> Rows_;
+    Ref<SceneObject> Selected_;
 };
 
 } // namespace QuorBrindlex

@@ -15,7 +15,7 @@ class EndScreenTutorial1Menu : public ATutorialMenu {
         co_await LoadTextsAsync("Localization/Story/Tutorial/EndScreen_Tutorials - Tutorial1");
         Object().SetActive(true);
         EnableTutorialMode(true);
-        EndScreen_->SetInteracterable(false);
+        Held held = EndScreen_->HoldInput();
 
         co_await FadeUnderlayAsync(true);
         co_await LeftTerminalDisplay_->PlayOpenAnimationAsync(0.5f, true);
@@ -32,7 +32,7 @@ class EndScreenTutorial1Menu : public ATutorialMenu {
         co_await CenterTerminalDisplay_->PlayOpenAnimationAsync(0.5f, true);
         for (const char* line : {"8", "9", "10"}) co_await TellAsync(CenterTerminalDisplay_, line);
 
-        EndScreen_->SetInteracterable(true);
+        held = nullptr;
         co_await engine::WhenAll{CenterTerminalDisplay_->PlayCloseAnimationAsync(0.5f, true), FadeUnderlayAsync(false)};
         PlayerData::SetUserFinishedTutorial(true);
         EnableTutorialMode(false);

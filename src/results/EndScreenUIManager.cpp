@@ -17,6 +17,7 @@
 #include "ui/IngameNotifyMenu.h"
 #include "ui/KeyMenuManager.h"
 #include "ui/LoadingScreen.h"
+#include "ui/NoticeMenu.h"
 #include "ui/ShareButtonFunctionalityAssigner.h"
 
 #include <algorithm>
@@ -40,7 +41,6 @@ Task<> EndScreenUIManager::Run() {
     const auto presented = co_await engine::Attempt(PresentAsync());
     if (presented.IsFailed()) engine::Log::Failure(Object().Path(), presented.Error);
 
-    SetInteracterable(true);
     EnableInput(true);
     co_await engine::Animate(
         this, 1, [this](float progress) { ButtonsCanvasGroup_->Alpha = QuorEasing::EaseInOutSine(0, 1, progress); },
@@ -166,17 +166,17 @@ Task<> EndScreenUIManager::EndSongAsync() {
 
 void EndScreenUIManager::OnClick(const Ref<engine::Button>& button, Task<> (EndScreenUIManager::*action)()) {
     button->OnClick(this, [this, action] {
-        if (AcceptInput() && !CommonMenu::IsShowing() && Interacterable()) engine::Start((this->*action)());
+        if (AcceptInput() && !CommonMenu::IsShowing() && !Holds_.AreHeld()) engine::Start((this->*action)());
     });
 }
 
 Task<> EndScreenUIManager::RetryAsync() { co_await LeaveAsync(SceneNames::Stage); }
 
 Task<> EndScreenUIManager::ReturnAsync() {
-    SetInteracterable(false);
+    const auto held = HoldInput();
     if (ShouldPlayStoryBoard()) {
         const auto played = co_await engine::Attempt(PlayStoryBoardAsync());
-        if (played.IsFailed()) engine::Log::Failure(Object().Path(), played.Error);
+        if (played.IsFailed()) co_await NoticeMenu::DisplayFailureAsync("the story after " + Results::SongName(), played.Error);
     }
     co_await LeaveAsync(Results::NextScene());
 }
@@ -189,16 +189,8 @@ Task<> EndScreenUIManager::PlayStoryBoardAsync() {
 }
 
 Task<> EndScreenUIManager::LeaveAsync(std::string scene) {
-    SetInteracterable(false);
-    EnableInput(false);
-    const auto left =
-        co_await engine::Attempt(LoadingScreen::LoadSceneWithTransitionAsync(scene, true, 0.75f, LoadingScreen::Mode::Center));
-    if (!left.IsFailed()) co_return;
-    // The scene can't be loaded: the player is still here, and may choose another way.
-    engine::Log::Failure(Object().Path(), left.Error);
-    WhiteOverlay_->Color.A = 0;
-    SetInteracterable(true);
-    EnableInput(true);
+    const auto held = HoldInput();
+    if (!co_await LoadingScreen::LeaveAsync(scene, 0.75f, LoadingScreen::Mode::Center)) WhiteOverlay_->Color.A = 0;
 }
 
 Task<> EndScreenUIManager::ShareSocialMediaAsync() { co_await ShareButtonFunctionalityAssigner::ShareScreenAsync(); }

@@ -20,9 +20,8 @@ class ChartMenuInformation;
 /// afterwards, the player gets the buttons.
 class EndScreenUIManager : public GenericMenu, public IUInteracterable {
 public:
-    /// Whether the screen may be left or shared now.
-    bool Interacterable() const override { return Interacterable_; }
-    void SetInteracterable(bool interacterable) override { Interacterable_ = interacterable; }
+    /// Keeps the screen from being left or shared.
+    Held HoldInput() override { return Holds_.Hold(); }
 
 private:
     Task<> Run() override;
@@ -58,7 +57,8 @@ private:
     DATA(EndScreenUIManager, EndScreenMusic_, Background_, ButtonsCanvasGroup_, ReturnButton_, RetryButton_, ShareSocialMediaButton_,
          WhiteOverlay_, SongInfoDisplayAnimation_, HitCountsAnimation_, ScoreDisplayAnimation_, RightSideMenu_, Tutorial1Menu_, StoryBoardPlayer_)
 
-    bool PlayBestScoreAnimation_ = false, Interacterable_ = true;
+    bool PlayBestScoreAnimation_ = false;
+    Holds Holds_;
 };
 
 } // namespace QuorBrindlex

@@ -103,7 +103,7 @@ void MemoryItemSideMenu::ShowUnlockedCount(int unlocked) {
 }
 
 Task<> MemoryItemSideMenu::ShowAsync(bool show, float animationDurationInSeconds) {
-    SetInteracterable(false);
+    const auto held = HoldInput();
     if (show) {
         co_await PlayLoadingAnimationAsync(true, 0);
         content_->SetUp({}, ViewMenu_);
@@ -118,7 +118,6 @@ Task<> MemoryItemSideMenu::ShowAsync(bool show, float animationDurationInSeconds
         co_await PlayLoadingAnimationAsync(false, 0.3f);
         if (CurrentCollection_) content_->SetUp(CurrentCollection_->List, ViewMenu_);
     }
-    SetInteracterable(true);
     isShowing_ = show;
 }
 

@@ -63,10 +63,9 @@ public:
     Task<> ShowAsync(bool show, float animationDurationInSeconds);
     bool IsShowing() const { return isShowing_; }
 
-    void DisplayForView() override { HideForViewHelper::PlayHideForViewAnimation(this, HideForViewAnimation_, canvasGroup_, false); }
-    void HideForView() override { HideForViewHelper::PlayHideForViewAnimation(this, HideForViewAnimation_, canvasGroup_, true); }
-    bool Interacterable() const override { return canvasGroup_->Interactable; }
-    void SetInteracterable(bool interacterable) override { canvasGroup_->Interactable = interacterable; }
+    void DisplayForView() override { HideForView_.PlayHideForViewAnimation(this, canvasGroup_, false); }
+    void HideForView() override { HideForView_.PlayHideForViewAnimation(this, canvasGroup_, true); }
+    Held HoldInput() override { return HoldPanel(canvasGroup_); }
 
 private:
     void Started() override;
@@ -90,7 +89,7 @@ private:
     unsigned Loads_ = 0; // begun so far
     bool isShowing_ = false;
     engine::Subscription MemoryItemUnlockNumberObserveStream_;
-    engine::Routine HideForViewAnimation_;
+    HideForViewHelper HideForView_;
 };
 
 } // namespace QuorBrindlex

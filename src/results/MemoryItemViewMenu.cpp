@@ -52,7 +52,7 @@ Task<> MemoryItemViewMenu::DisplayAsync(std::shared_ptr<MemoryItemInformation> m
     IsDisplaying_ = true;
     CurrentMemoryItem_ = memoryItem;
     Object().SetActive(true);
-    SetInteracterable(false);
+    const auto held = HoldInput();
     ItemSizePinchController_->Reset();
     ItemRotatePinchController_->Reset();
     co_await engine::WhenAll{LockByMemoryKeyInfoDisplayer_->HideAsync(0), DateDisplayInfoMenu_->HideAsync(0)};
@@ -64,7 +64,6 @@ Task<> MemoryItemViewMenu::DisplayAsync(std::shared_ptr<MemoryItemInformation> m
     co_await engine::WhenAll{PlayOpenAnimationAsync(), LockByMemoryKeyInfoDisplayer_->DisplayAsync(DisplayDuration, memoryItem),
                              DateDisplayInfoMenu_->DispalyAsync(DisplayDuration, memoryItem)};
     TitleText_->SetText(memoryItem->LoadData->PreName);
-    SetInteracterable(true);
 }
 
 Task<> MemoryItemViewMenu::PlayOpenAnimationAsync() {
@@ -81,13 +80,12 @@ Task<> MemoryItemViewMenu::PlayOpenAnimationAsync() {
 
 Task<> MemoryItemViewMenu::HideAsync() {
     if (!IsDisplaying_) co_return;
-    SetInteracterable(false);
+    const auto held = HoldInput();
     co_await engine::Animate(
         this, DisplayDuration, [this](float progress) { CanvasGroup_->Alpha = QuorEasing::EaseInOutSine(1, 0, progress); },
         StepClock::Unscaled);
     Object().SetActive(false);
     IsDisplaying_ = false;
-    SetInteracterable(true);
 }
 
 void MemoryItemViewMenu::ApplyLockEffect() {
@@ -98,29 +96,27 @@ void MemoryItemViewMenu::ApplyLockEffect() {
 // --- Unlocking -----------------------------------------------------------------------------------------------------------------------
 
 Task<> MemoryItemViewMenu::BuyAsync() {
-    if (CurrentMemoryItem_->IsUnlocked()) co_return;
-    const auto held = CanvasGroup_->Hold(); // one attempt at a time
-    co_await LockByMemoryKeyMenu_->DisplayAsync(DisplayDuration, CurrentMemoryItem_->LoadData->UnlockMethodIdentifier,
-                                                [this] { Unlock(); });
+    const auto item = CurrentMemoryItem_;
+    if (item->IsUnlocked()) co_return;
+    co_await LockByMemoryKeyMenu_->DisplayAsync(DisplayDuration, item->LoadData->UnlockMethodIdentifier, [=, this] { Unlock(*item); });
 }
 
-void MemoryItemViewMenu::Unlock() {
-    CurrentMemoryItem_->SaveData->IsUnlocked = true;
-    CurrentMemoryItem_->SaveDatasToDisk();
-    PlayerProgressAnalyticsTracker::PlayerUnlockMemoryItem(CurrentMemoryItem_->UUID());
+void MemoryItemViewMenu::Unlock(MemoryItemInformation& item) {
+    item.SaveData->IsUnlocked = true;
+    item.SaveDatasToDisk();
+    PlayerProgressAnalyticsTracker::PlayerUnlockMemoryItem(item.UUID());
     AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, UnlockSFX_);
     engine::Start(PlayUnlockAnimationAsync());
 }
 
 Task<> MemoryItemViewMenu::PlayUnlockAnimationAsync() {
-    SetInteracterable(false);
+    const auto held = HoldInput();
     UnlockParticles_->Play();
     auto clear = engine::Animate(
         this, 1, [this](float progress) { MemoryItemMenuEffect::Apply(*glitchEffect_, QuorEasing::EaseInOutSine(1, 0, progress)); },
         StepClock::Unscaled);
     co_await engine::WhenAll{std::move(clear), LockByMemoryKeyInfoDisplayer_->HideAsync(0.3f)};
     ApplyLockEffect();
-    SetInteracterable(true);
 }
 
 } // namespace QuorBrindlex

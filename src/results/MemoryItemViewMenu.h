@@ -30,15 +30,14 @@ public:
     /// From the beginning of a display to the end of a hide.
     bool IsDisplaying() const { return IsDisplaying_; }
 
-    bool Interacterable() const override { return CanvasGroup_->Interactable; }
-    void SetInteracterable(bool interacterable) override { CanvasGroup_->Interactable = interacterable; }
+    Held HoldInput() override { return HoldPanel(CanvasGroup_); }
 
 private:
     static constexpr float DisplayDuration = 0.5f;
     void Created() override;
     Task<> PlayOpenAnimationAsync();
     Task<> BuyAsync();
-    void Unlock();
+    void Unlock(MemoryItemInformation& item);
     Task<> PlayUnlockAnimationAsync();
     void ApplyLockEffect();
 

@@ -3,6 +3,7 @@
 #include "chart/EditorModeStageChart.h"
 #include "chart/PlayModeStageChart.h"
 #include "core/audio/AudioManager.h"
+#include "core/catalogue/ChartMenuInformation.h"
 #include "core/settings/PlayerSettingManager.h"
 #include "editor/core/CharterHelper.h"
 #include "engine/audio/AudioClock.h"
@@ -129,7 +130,9 @@ Task<> StageDataSource::StartSongAsync(float waitSecondsBeforeStart, Task<> prep
     StagePauseMenu::Instance->SetInteracterable(false);
     // What can't be loaded or converted would leave the player in the lead-in for ever: it is handled like a chart error.
     if (prepared.IsFailed() || CurrentChartHasError()) {
-        co_await LeaveWithNoticeAsync(prepared.IsFailed() ? engine::Describe(prepared.Error) : PreStageDataHolder::CurrentErrorMessage());
+        if (prepared.IsFailed()) co_await NoticeMenu::DisplayFailureAsync(PreStageDataHolder::Current().ChartLoadPath, prepared.Error);
+        else co_await NoticeMenu::DisplayAsync(PreStageDataHolder::CurrentErrorMessage()); // for who writes the chart
+        LoadingScreen::LoadSceneWtihTransition(ReturnToScene(), true, 0.75f, LoadingScreen::Mode::Center);
         co_return;
     }
     PlayerProgressAnalyticsTracker::PlayerStartSong(SongName(), ChartName(), Difficulty());
@@ -143,11 +146,6 @@ Task<> StageDataSource::StartSongAsync(float waitSecondsBeforeStart, Task<> prep
         if (waitSecondsBeforeStart > 0) co_await engine::Delay(TimeExtension::SecondToMillieSecond(waitSecondsBeforeStart));
     } while (!co_await StagePauseMenu::PlayerHasStayedAsync(departures));
     Execute();
-}
-
-Task<> StageDataSource::LeaveWithNoticeAsync(std::string message) {
-    co_await NoticeMenu::DisplayAsync(message, "");
-    LoadingScreen::LoadSceneWtihTransition(ReturnToScene(), true, 0.75f, LoadingScreen::Mode::Center);
 }
 
 // One at a time, each right after its own reset: the relative moves of a chart would add up otherwise.
@@ -170,6 +168,10 @@ Task<> StageDataSource::PrepareChartAsync() {
     PlayModeStageChart& chart = *CurrentPlayModeChart();
     chart.ExecuteAllBeforeMillisecond(ReactivePlaySongFromMillieSecond);
     Calculator_ = chart.GetScoreCalculator();
+    const PreStageData& request = PreStageDataHolder::Current();
+    if (const int all = request.CurrentChartMenu ? request.CurrentChartMenu->LoadData->MaxCombo : 0;
+        request.ReadChartMode == ReadChartMode::FromAddressable && Calculator_->MaxCombo < all)
+        throw engine::ContentError("{} has {} of its {} notes", request.ChartLoadPath, Calculator_->MaxCombo, all);
     DistanceCalculator_ = chart.GetNoteDistanceCalculator(AdvanceSpawnTimeInMillieSecond);
 
     auto& audio = *AudioManager::Instance;

@@ -109,7 +109,6 @@ private:
 
     Task<> StartSongAsync(float waitSecondsBeforeStart, Task<> preparation, std::stop_token stop);
     Task<> PrepareChartAsync();
-    Task<> LeaveWithNoticeAsync(std::string message);
     void Execute();
     void CheckEndOfSong();
 

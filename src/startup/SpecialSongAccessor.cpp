@@ -32,10 +32,7 @@ static PreStageData MakeRequest(const std::string& address, const std::string& c
 }
 
 PreStageData SpecialSongAccessor::GetTutorialPreStageData(std::string nextScene, std::string returnToScene) {
-    ParallexEffectData::Pictures night;
-    for (const auto& layer : engine::ContentStore::ResourcesIn("pictures/title", engine::Picture::Extensions))
-        night.push_back(engine::Assets::Get<engine::Picture>(layer));
-    PreStageData request = MakeRequest("SpecialSong/Tutorial", "tutorial", 110, std::move(night));
+    PreStageData request = MakeRequest("SpecialSong/Tutorial", "tutorial", 110, ParallexEffectData::TitleNight());
     request.CurrentChartMenu->LoadData->Name = "tutorial";
     request.SongNameString = "introduction";
     request.NextScene = nextScene;

@@ -183,6 +183,7 @@ Task<> AGenericBasicStoryUIStoryBoard::LoadingScreenFadeInAnimationAsync(float d
 void AGenericBasicStoryUIStoryBoard::HideAll() {
     BackgroundController_->SetBackgroundAlpha(0);
     TextBoxController_->Hide();
+    Pages_->SetActive(false);
     ToolBar_->SetAlpha(0);
 }
 

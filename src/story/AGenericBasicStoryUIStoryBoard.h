@@ -63,8 +63,9 @@ protected:
     Ref<GenericUIStoryBoardLoadingScreenController> LoadingScreenController_;
     Ref<UIStoryBoardTextBoxController> TextBoxController_;
     Ref<GenericUIStoryBoardBackgroundController> BackgroundController_;
+    Ref<SceneObject> Pages_; // what the episode shows over the picture
     std::string RecordKey_;
-    DATA(AGenericBasicStoryUIStoryBoard, ToolBar_, LoadingScreenController_, TextBoxController_, BackgroundController_, RecordKey_)
+    DATA(AGenericBasicStoryUIStoryBoard, Pages_, ToolBar_, LoadingScreenController_, TextBoxController_, BackgroundController_, RecordKey_)
 
 private:
     Task<> OpenAsync();

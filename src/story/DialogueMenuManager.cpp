@@ -36,7 +36,8 @@ Task<> DialogueMenuManager::Display(bool display, std::string loadPath) {
 
 // Commands run at once, up to the next words. The menu leaves while the last ones are typed.
 void DialogueMenuManager::RunNextLines() {
-    for (;;) {
+    for (int commands = 0;; ++commands) {
+        if (commands > 1000) throw engine::ContentError("the chapter jumps in a circle without a word");
         const VisualNovel::VNLine& line = Story_->Continue();
         line.Execute(*this);
         engine::Log::Info("{}", line.ToString());

@@ -6,6 +6,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/WantedSize.h"
+#include "ui/Appearance.h"
 #include "ui/NoticeMenu.h"
 
 #include <cmath>
@@ -73,15 +74,13 @@ void StoryBoardHistoryDisplay::Created() {
 }
 
 Task<> StoryBoardHistoryDisplay::DisplayAsync(Ref<AGenericUIStoryBoard> storyBoard, float animationDurationInSecond) {
-    Object().SetActive(true);
     AddBackDisplayers();
     for (const auto& component : storyBoard->GetHistory()) SetUpDisplayer(component);
-    co_await engine::Animate(this, animationDurationInSecond, [this](float progress) { SelfCanvasGroup_->Alpha = progress; }, StepClock::Unscaled);
+    co_await PlayAnimationAsync(true, animationDurationInSecond);
 }
 
-Task<> StoryBoardHistoryDisplay::HideAsync(float animationDurationInSecond) {
-    co_await engine::Animate(this, animationDurationInSecond, [this](float progress) { SelfCanvasGroup_->Alpha = 1 - progress; }, StepClock::Unscaled);
-    Object().SetActive(false);
+Task<> StoryBoardHistoryDisplay::PlayAnimationAsync(bool display, float animationDurationInSecond) {
+    co_await Appearance::PlayAsync(&Object(), display, animationDurationInSecond, [this](float shown) { SelfCanvasGroup_->Alpha = shown; });
 }
 
 void StoryBoardHistoryDisplay::AddBackDisplayers() {

@@ -15,11 +15,12 @@ namespace QuorBrindlex {
 class StoryBoardHistoryDisplay : public Component {
 public:
     Task<> DisplayAsync(Ref<AGenericUIStoryBoard> storyBoard, float animationDurationInSecond);
-    Task<> HideAsync(float animationDurationInSecond);
+    Task<> HideAsync(float animationDurationInSecond) { return PlayAnimationAsync(false, animationDurationInSecond); }
 
 private:
     using Displayers = GenericObjectPool<Ref<SceneObject>>;
     void Created() override;
+    Task<> PlayAnimationAsync(bool display, float animationDurationInSecond);
     void AddBackDisplayers();
     void SetUpDisplayer(const UIStoryBoardHistoryComponent& historyComponent);
 

@@ -14,6 +14,7 @@
 #include "startup/SpecialSongAccessor.h"
 #include "story/UIStoryBoardUIPlayer.h"
 #include "ui/LoadingScreen.h"
+#include "ui/NoticeMenu.h"
 
 #include <cmath>
 
@@ -21,6 +22,8 @@ namespace QuorBrindlex {
 
 COMPONENT(UIStoryBoardVersion1_0StoryController)
 COMPONENT(UIStoryBoardVersion1_0EndingUIStoryBoard)
+
+static constexpr auto Cover = LoadingScreenMode::ErrorBlackFade;
 
 // --- MainStoryStoryBoardAccessor -----------------------------------------------------------------------------------------------------
 
@@ -38,7 +41,7 @@ Task<bool> MainStoryStoryBoardAccessor::PlayAppropriateMainStoryAsync(Ref<UIStor
 Task<> MainStoryStoryBoardAccessor::LoadVersion1_0EndingAsync(bool playCreditSongAfter, std::string nextSceneName) {
     Version1_0EndingControlData::PlayCreditSongAfter = playCreditSongAfter;
     Version1_0EndingControlData::NextSceneName = nextSceneName;
-    co_await LoadingScreen::LoadSceneFromAddressableAsync("StoryScene/Verion1.0EndingScene.json", true, 0.75f, LoadingScreenMode::ErrorBlackFade);
+    co_await LoadingScreen::LoadSceneFromAddressableAsync("StoryScene/Verion1.0EndingScene.json", true, 0.75f, Cover);
 }
 
 // --- The ending's scene --------------------------------------------------------------------------------------------------------------
@@ -46,16 +49,23 @@ Task<> MainStoryStoryBoardAccessor::LoadVersion1_0EndingAsync(bool playCreditSon
 Task<> UIStoryBoardVersion1_0StoryController::Run() {
     if (LoadingScreen::Instance) co_await LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Enter, 1.5f, LoadingScreenMode::Center);
     co_await StoryBoard_->PlayStoryAsync();
-
-    std::string nextScene = Version1_0EndingControlData::NextSceneName;
+    // Nobody may be left behind the closed curtain: without the credits the way leads on.
     if (Version1_0EndingControlData::PlayCreditSongAfter) {
-        const std::string chart = PlayerData::GetMostPlayedChartName().value_or("");
-        const bool isCommon = ChartMenuInformation::CommonChartName::IsHardOrMediumOrEasy(chart);
-        co_await PreStageDataHolder::SetDataAsync(
-            co_await SpecialSongAccessor::GetVersion1_0CreditPreStageDataAsync(isCommon ? chart : ChartMenuInformation::CommonChartName::Hard));
-        nextScene = SceneNames::Stage;
+        const auto credits = co_await engine::Attempt(PlayCreditsAsync());
+        if (!credits.IsFailed()) co_return;
+        co_await NoticeMenu::DisplayFailureAsync("the credits", credits.Error);
     }
-    co_await LoadingScreen::LoadSceneWithTransitionAsync(nextScene, true, 1.5f, LoadingScreenMode::ErrorBlackFade);
+    const auto left =
+        co_await engine::Attempt(LoadingScreen::LoadSceneWithTransitionAsync(Version1_0EndingControlData::NextSceneName, true, 1.5f, Cover));
+    if (left.IsFailed()) co_await LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::StartMenu, true, 1.5f, Cover);
+}
+
+Task<> UIStoryBoardVersion1_0StoryController::PlayCreditsAsync() {
+    const std::string chart = PlayerData::GetMostPlayedChartName().value_or("");
+    const bool isCommon = ChartMenuInformation::CommonChartName::IsHardOrMediumOrEasy(chart);
+    co_await PreStageDataHolder::SetDataAsync(
+        co_await SpecialSongAccessor::GetVersion1_0CreditPreStageDataAsync(isCommon ? chart : ChartMenuInformation::CommonChartName::Hard));
+    co_await LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::Stage, true, 1.5f, Cover);
 }
 
 // --- The ending's story --------------------------------------------------------------------------------------------------------------

@@ -26,6 +26,7 @@ public:
 class UIStoryBoardVersion1_0StoryController : public Component {
 private:
     Task<> Run() override;
+    Task<> PlayCreditsAsync();
     Ref<AGenericUIStoryBoard> StoryBoard_;
     DATA(UIStoryBoardVersion1_0StoryController, StoryBoard_)
 };

@@ -91,14 +91,14 @@ Task<> UIStoryBoardFinaleStory::GetStoryTask(std::stop_token stop) {
     co_await ShowMonologueAsync(stop);
     if (!NewBackgroundSprites_.empty())
         co_await ChangeBackgroundAsync(ParallexEffectData::GetNewParallaxSprite(NewBackgroundSprites_), TransitionMode::FadeInOut, 0);
-    co_await engine::WhenAll{BeginThemeAsync(), FullScreenTextDisplayer_->HideAsync(1.5f, stop), AppleUnlockEffectAsync(0, nullptr, stop)};
+    co_await engine::WhenAll{BeginThemeAsync(stop), FullScreenTextDisplayer_->HideAsync(1.5f, stop), AppleUnlockEffectAsync(0, nullptr, stop)};
 
     AddLineHistory(separatorHeight);
     co_await TextBoxController_->DisplayTextBoxAsnyc(0.75f, stop);
     co_await ShowLinesAsync(1, ConversationLines_, stop, "2.");
     if (CodaLines_ > 0) {
         co_await TextBoxController_->HideTextBoxAsync(0.75f, stop);
-        co_await ShowCodaAsync();
+        co_await ShowCodaAsync(stop);
     }
     co_await FadeOutAudioAsync(1, stop);
     if (CodaLines_ > 0) co_await TerminalDisplay_->PlayCloseAnimationAsync(0.5f, true);
@@ -122,12 +122,12 @@ Task<> UIStoryBoardFinaleStory::DisplayFullScreenTextAsync(std::string displayTe
     co_await GenericUIStoryBoardFullScreenTextDisplayer::GetWaitForClickTask(stop);
 }
 
-Task<> UIStoryBoardFinaleStory::BeginThemeAsync() {
+Task<> UIStoryBoardFinaleStory::BeginThemeAsync(std::stop_token) {
     co_await engine::Delay(1000);
     co_await FadeInAudioAsync(ThemeAudioClip_, 0);
 }
 
-Task<> UIStoryBoardFinaleStory::ShowCodaAsync() {
+Task<> UIStoryBoardFinaleStory::ShowCodaAsync(std::stop_token) {
     co_await TerminalDisplay_->PlayOpenAnimationAsync(0.5f, true);
     for (int line = 1; line <= CodaLines_; ++line)
         co_await TerminalDisplay_->DisplayTextAsync(Table_.GetParsedTextByKey("3." + std::to_string(line)), TerminalScrollDisplay::TerminalTextType::Normal,

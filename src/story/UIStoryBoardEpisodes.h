@@ -71,8 +71,8 @@ private:
     Task<> GetStoryTask(std::stop_token stop) override;
     Task<> ShowMonologueAsync(std::stop_token stop);
     Task<> DisplayFullScreenTextAsync(std::string displayText, Clip sfx, std::stop_token stop);
-    Task<> BeginThemeAsync();
-    Task<> ShowCodaAsync();
+    Task<> BeginThemeAsync(std::stop_token stop);
+    Task<> ShowCodaAsync(std::stop_token stop);
 
     int OpeningLines_ = 0, ConversationLines_ = 0, CodaLines_ = 0;
     std::vector<Clip> Monologue_SFX_; // a voice for each sentence

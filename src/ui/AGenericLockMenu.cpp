@@ -4,6 +4,7 @@
 #include "engine/base/Format.h"
 #include "engine/scene/ComponentClass.h"
 #include "foundation/TimeManager.h"
+#include "foundation/animations/ComponentAnimationExtensions.h"
 #include "stage/CameraEffectVariables.h"
 #include "ui/KeyMenuManager.h"
 #include "ui/NoticeMenu.h"
@@ -22,24 +23,26 @@ Task<> AGenericLockMenu::DisplayAsync(float, Rule unlockMethodIdentifier, std::f
 
 Task<> AGenericLockMenu::AttemptUnlockAsync() {
     const Rule rule = UnlockMethodIdentifier;
+    const auto markUnlocked = PostUnlockAction_;
+    const auto held = ComponentAnimationExtensions::HoldUIInteraterable();
     if (!rule->CanBeUnlocked()) {
-        co_await NoticeMenu::DisplayAsync(CannotBeUnlockedString());
+        co_await NoticeMenu::DisplayAsync(rule->CannotBeUnlockedHintText());
         co_return;
     }
-    if (!IsMet()) {
-        co_await NoticeMenu::DisplayAsync(FailUnlockAttemptString());
+    if (!IsMet(*rule)) {
+        co_await NoticeMenu::DisplayAsync(FailUnlockAttemptString(*rule));
         rule->ExecuteOnUnlockFailure();
         co_return;
     }
-    if (!co_await ConfirmAsync()) co_return;
-    if (PostUnlockAction_) PostUnlockAction_();
-    co_await OnUnlockSuccessfulAsync();
+    if (!co_await ConfirmAsync(rule)) co_return;
+    if (markUnlocked) markUnlocked();
+    co_await OnUnlockSuccessfulAsync(rule);
 }
 
-Task<bool> AGenericLockMenu::ConfirmAsync() { co_return true; }
+Task<bool> AGenericLockMenu::ConfirmAsync(Rule) { co_return true; }
 
-Task<> AGenericLockMenu::OnUnlockSuccessfulAsync() {
-    UnlockMethodIdentifier->ExecuteOnUnlockSuccessful();
+Task<> AGenericLockMenu::OnUnlockSuccessfulAsync(Rule rule) {
+    rule->ExecuteOnUnlockSuccessful();
     co_return;
 }
 
@@ -49,20 +52,19 @@ CameraEffectVariableValueCollection AGenericLockMenu::GetDefaultCameraEffectData
 
 // --- A day ---------------------------------------------------------------------------------------------------------------------------
 
-bool AGenericDateTimeLockMenu::IsMet() const {
-    const auto& rule = *UnlockMethodIdentifier;
+bool AGenericDateTimeLockMenu::IsMet(const LockConditionMethodIdentifier& rule) const {
     return TimeManager::GetYear() == rule.GetIntegerValue("year") && TimeManager::GetMonth() == rule.GetIntegerValue("month") &&
            TimeManager::GetDay() == rule.GetIntegerValue("day");
 }
 
-std::string AGenericDateTimeLockMenu::FailUnlockAttemptString() const {
+std::string AGenericDateTimeLockMenu::FailUnlockAttemptString(const LockConditionMethodIdentifier& rule) const {
     return LocalizationLookupTable::LoadLookupTableFromResources("LockMenu/DeviceTime").GetParsedTextByKey("TuneTime_Failed") + "\n" +
-           AGenericLockMenu::FailUnlockAttemptString();
+           AGenericLockMenu::FailUnlockAttemptString(rule);
 }
 
-Task<bool> AGenericDateTimeLockMenu::ConfirmAsync() {
+Task<bool> AGenericDateTimeLockMenu::ConfirmAsync(Rule rule) {
     co_await TerminalDisplay_->PlayOpenAnimationAsync(0.5f, true);
-    co_await TerminalDisplay_->DisplayTextAsync(ConfirmUnlockString(), TerminalScrollDisplay::TerminalTextType::Normal, 0.4f, true, true, true);
+    co_await TerminalDisplay_->DisplayTextAsync(ConfirmUnlockString(*rule), TerminalScrollDisplay::TerminalTextType::Normal, 0.4f, true, true, true);
     co_await TerminalScrollDisplay::GetWaitForClickTask();
     co_await TerminalDisplay_->PlayCloseAnimationAsync(0.5f, true);
     co_return true;
@@ -70,28 +72,23 @@ Task<bool> AGenericDateTimeLockMenu::ConfirmAsync() {
 
 // --- Memory keys ---------------------------------------------------------------------------------------------------------------------
 
-Task<> AGenericMemoryKeyLockMenu::DisplayAsync(float durationInSecond, Rule unlockMethodIdentifier, std::function<void()> postUnlockAction) {
-    IdentifierWrapper_.emplace(*unlockMethodIdentifier);
-    return AGenericLockMenu::DisplayAsync(durationInSecond, std::move(unlockMethodIdentifier), std::move(postUnlockAction));
+Task<bool> AGenericMemoryKeyLockMenu::ConfirmAsync(Rule rule) {
+    co_return co_await DoubleChoiceMenu::GetDecisionAsync(ConfirmUnlockString(*rule)) == DoubleChoiceMenu::Decision::Yes;
 }
 
-Task<bool> AGenericMemoryKeyLockMenu::ConfirmAsync() {
-    co_return co_await DoubleChoiceMenu::GetDecisionAsync(ConfirmUnlockString()) == DoubleChoiceMenu::Decision::Yes;
-}
-
-Task<> AGenericMemoryKeyLockMenu::OnUnlockSuccessfulAsync() {
+Task<> AGenericMemoryKeyLockMenu::OnUnlockSuccessfulAsync(Rule rule) {
     // The keys go in the same step in which the item was saved: a game that is closed now must not keep both.
-    co_await engine::WhenAll{KeyMenuManager::AddKeyAsync(-RequiredMemoryKey()), AGenericLockMenu::OnUnlockSuccessfulAsync()};
+    co_await engine::WhenAll{KeyMenuManager::AddKeyAsync(-Price(*rule).RequiredMemoryKey), AGenericLockMenu::OnUnlockSuccessfulAsync(rule)};
 }
 
 // --- The story -----------------------------------------------------------------------------------------------------------------------
 
-std::string AGenericPlayerStoryProgressLockMenu::FailUnlockAttemptString() const {
-    return engine::FormatText(AGenericLockMenu::FailUnlockAttemptString(), UnlockMethodIdentifier->GetMissingStoryNames());
+std::string AGenericPlayerStoryProgressLockMenu::FailUnlockAttemptString(const LockConditionMethodIdentifier& rule) const {
+    return engine::FormatText(AGenericLockMenu::FailUnlockAttemptString(rule), rule.GetMissingStoryNames());
 }
 
-bool AGenericPlayerStoryProgressLockMenu::IsMet() const {
-    return std::ranges::all_of(UnlockMethodIdentifier->GetStoryKeys(), PlayerData::PlayerStatusStringPoolContainsKey);
+bool AGenericPlayerStoryProgressLockMenu::IsMet(const LockConditionMethodIdentifier& rule) const {
+    return std::ranges::all_of(rule.GetStoryKeys(), PlayerData::PlayerStatusStringPoolContainsKey);
 }
 
 } // namespace QuorBrindlex

@@ -6,7 +6,6 @@
 
 #include <functional>
 #include <memory>
-#include <optional>
 #include <string>
 
 namespace QuorBrindlex {
@@ -22,13 +21,13 @@ public:
     /// `postUnlockAction` marks the item as unlocked and saves it. Looks show themselves afterwards.
     virtual Task<> DisplayAsync(float durationInSecond, Rule unlockMethodIdentifier, std::function<void()> postUnlockAction);
     virtual Task<> HideAsync(float /*durationInSecond*/) { return {}; }
-    /// What the unlock button does. Ends when the player has read why not, or when the item is unlocked.
+    /// What the unlock button does. Ends when the player has read why not, or when the item is unlocked. It is the item that is shown when
+    /// this begins; until the end, nothing else on the screen takes input.
     virtual Task<> AttemptUnlockAsync();
 
-    virtual std::string ShortHintString() const { return UnlockMethodIdentifier->UnlockShortHintText(); }
-    virtual std::string ConfirmUnlockString() const { return UnlockMethodIdentifier->ConfirmUnlockText(); }
-    virtual std::string FailUnlockAttemptString() const { return UnlockMethodIdentifier->FailUnlockAttemptHint(); }
-    std::string CannotBeUnlockedString() const { return UnlockMethodIdentifier->CannotBeUnlockedHintText(); }
+    virtual std::string ShortHintString(const LockConditionMethodIdentifier& rule) const { return rule.UnlockShortHintText(); }
+    virtual std::string ConfirmUnlockString(const LockConditionMethodIdentifier& rule) const { return rule.ConfirmUnlockText(); }
+    virtual std::string FailUnlockAttemptString(const LockConditionMethodIdentifier& rule) const { return rule.FailUnlockAttemptHint(); }
 
     /// The item's own camera effects, to which the screen returns. Its screen sets them; until then they are neutral.
     std::shared_ptr<const CameraEffectVariableValueCollection> DefaultCameraEffectData;
@@ -38,11 +37,11 @@ protected:
     void Started() override { Object().SetActive(false); }
 
     /// The rule's own test.
-    virtual bool IsMet() const = 0;
+    virtual bool IsMet(const LockConditionMethodIdentifier& rule) const = 0;
     /// The player has a last word, once the rule is met.
-    virtual Task<bool> ConfirmAsync();
+    virtual Task<bool> ConfirmAsync(Rule rule);
     /// After the item was marked. Looks add their animation.
-    virtual Task<> OnUnlockSuccessfulAsync();
+    virtual Task<> OnUnlockSuccessfulAsync(Rule rule);
 
     bool IsAlreadyShowing = false; // looks set it
     Rule UnlockMethodIdentifier;
@@ -54,11 +53,11 @@ private:
 /// Opens on one day of the game's calendar.
 class AGenericDateTimeLockMenu : public AGenericLockMenu {
 public:
-    std::string FailUnlockAttemptString() const override;
+    std::string FailUnlockAttemptString(const LockConditionMethodIdentifier& rule) const override;
 
 protected:
-    bool IsMet() const override;
-    Task<bool> ConfirmAsync() override;
+    bool IsMet(const LockConditionMethodIdentifier& rule) const override;
+    Task<bool> ConfirmAsync(Rule rule) override;
 
 private:
     Ref<TerminalScrollDisplay> TerminalDisplay_;
@@ -68,29 +67,25 @@ private:
 /// Costs memory keys.
 class AGenericMemoryKeyLockMenu : public AGenericLockMenu {
 public:
-    Task<> DisplayAsync(float durationInSecond, Rule unlockMethodIdentifier, std::function<void()> postUnlockAction) override;
-    std::string ShortHintString() const override { return IdentifierWrapper_->ShortHintText; }
-    std::string ConfirmUnlockString() const override { return IdentifierWrapper_->ConfirmUnlockText; }
-    std::string FailUnlockAttemptString() const override { return IdentifierWrapper_->FailUnlockAttemptHint; }
-    int RequiredMemoryKey() const { return IdentifierWrapper_->RequiredMemoryKey; }
+    using Price = MemoryKeyConditionMethodIdentifierWrapper;
+    std::string ShortHintString(const LockConditionMethodIdentifier& rule) const override { return Price(rule).ShortHintText; }
+    std::string ConfirmUnlockString(const LockConditionMethodIdentifier& rule) const override { return Price(rule).ConfirmUnlockText; }
+    std::string FailUnlockAttemptString(const LockConditionMethodIdentifier& rule) const override { return Price(rule).FailUnlockAttemptHint; }
 
 protected:
-    bool IsMet() const override { return IdentifierWrapper_->CanBeUnlocked(); }
-    Task<bool> ConfirmAsync() override;
-    Task<> OnUnlockSuccessfulAsync() override;
-
-private:
-    std::optional<MemoryKeyConditionMethodIdentifierWrapper> IdentifierWrapper_;
+    bool IsMet(const LockConditionMethodIdentifier& rule) const override { return Price(rule).CanBeUnlocked(); }
+    Task<bool> ConfirmAsync(Rule rule) override;
+    Task<> OnUnlockSuccessfulAsync(Rule rule) override;
 };
 
 /// Opens when the player's story has come far enough.
 class AGenericPlayerStoryProgressLockMenu : public AGenericLockMenu {
 public:
     /// Names what the player has still to see.
-    std::string FailUnlockAttemptString() const override;
+    std::string FailUnlockAttemptString(const LockConditionMethodIdentifier& rule) const override;
 
 protected:
-    bool IsMet() const override;
+    bool IsMet(const LockConditionMethodIdentifier& rule) const override;
 };
 
 } // namespace QuorBrindlex

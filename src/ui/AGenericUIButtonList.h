@@ -69,7 +69,7 @@ public:
         ButtonObjectPool_.SetUp(ButtonTemplate_, ContentTransform_, datas, std::move(setUpButtonAction));
     }
     /// Scrolls as little as it takes.
-    void SnapTo(const T& button) { TargetScrollRect_->Show(button.Object); }
+    void SnapTo(const Ref<SceneObject>& button) { TargetScrollRect_->Show(button); }
 
 private:
     ButtonRows<T> ButtonObjectPool_{10};

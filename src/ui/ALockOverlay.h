@@ -26,7 +26,9 @@ public:
 protected:
     void Created() override { UnlockButton_->OnClick(this, &ALockOverlay::TryAsync); }
 
-    Task<> OnUnlockSuccessfulAsync() override { co_await engine::WhenAll{Lock::OnUnlockSuccessfulAsync(), PlayUnlockAnimationAsync()}; }
+    Task<> OnUnlockSuccessfulAsync(AGenericLockMenu::Rule rule) override {
+        co_await engine::WhenAll{Lock::OnUnlockSuccessfulAsync(rule), PlayUnlockAnimationAsync()};
+    }
 
     /// While it is shown.
     virtual CameraEffectVariableValueCollection ShownEffects() const = 0;
@@ -38,7 +40,7 @@ protected:
     /// A grander one: the picture breaks up like on an old arcade screen, then the overlay opens.
     Task<> PlayArcadeUnlockAnimationAsync() {
         constexpr float duration = 1.5f;
-        co_await Turns_.Wait();
+        const auto turn = co_await Turns_.Take();
         co_await engine::Animate(
             this, duration * 3 / 5,
             [this](float progress) {
@@ -51,7 +53,6 @@ protected:
             CanvasGroupAnimationHelper::PlayFadeAnimationAsync(this, CanvasGroup_, 0, duration * 2 / 5, EasingType::easeInOutCubic),
             ChangeEffectsAsync(this->GetDefaultCameraEffectData(), duration * 2 / 5), OpenAsync(duration * 2 / 5)};
         SetShowing(false);
-        Turns_.End();
     }
     // What else happens in it.
     virtual void Flash(float /*eased*/) {}
@@ -78,16 +79,14 @@ private:
     }
 
     Task<> PlayDisplayAnimationAsync(bool display, float durationInSecond) {
-        const std::string hint = display ? this->ShortHintString() : "";
-        co_await Turns_.Wait();
-        if (this->IsAlreadyShowing != display) {
-            this->Object().SetActive(true);
-            if (display) UnlockHintText_->SetText(hint);
-            co_await engine::WhenAll{MoveAsync(display, durationInSecond),
-                                     ChangeEffectsAsync(display ? ShownEffects() : this->GetDefaultCameraEffectData(), durationInSecond)};
-            SetShowing(display);
-        }
-        Turns_.End();
+        const std::string hint = display ? this->ShortHintString(*this->UnlockMethodIdentifier) : "";
+        const auto turn = co_await Turns_.Take();
+        if (this->IsAlreadyShowing == display) co_return;
+        this->Object().SetActive(true);
+        if (display) UnlockHintText_->SetText(hint);
+        co_await engine::WhenAll{MoveAsync(display, durationInSecond),
+                                 ChangeEffectsAsync(display ? ShownEffects() : this->GetDefaultCameraEffectData(), durationInSecond)};
+        SetShowing(display);
     }
 };
 

@@ -5,21 +5,14 @@
 namespace QuorBrindlex {
 
 /// Lets the control on its object sound when it is clicked or the pointer comes and goes, as long as it can be used.
-class GenericSoundEffectTrigger : public Component {
+class GenericSoundEffectTrigger : public engine::PointerArea {
     using Clip = std::shared_ptr<engine::AudioClip>;
 
-    void Created() override {
-        auto trigger = Object().Get<engine::PointerTrigger>();
-        if (!trigger) trigger = Object().Add<engine::PointerTrigger>();
-        Add(trigger->OnClick, SelectSound_);
-        Add(trigger->OnEnter, HoverSound_);
-        Add(trigger->OnExit, ExitSound_);
-    }
-    void Add(engine::PointerTrigger::PointerHeard& heard, const Clip& sound) {
-        if (!sound) return;
-        heard.Add(this, [this, &sound](const engine::PointerEvent&) {
-            if (Object().Get<engine::Selectable>()->IsInteractable()) AudioManager::Instance->PlayOneShotChannel(Channel_, sound);
-        });
+    void Clicked(const engine::PointerEvent&) override { Play(SelectSound_); }
+    void PointerEntered(const engine::PointerEvent&) override { Play(HoverSound_); }
+    void PointerExited(const engine::PointerEvent&) override { Play(ExitSound_); }
+    void Play(const Clip& sound) {
+        if (sound && Object().Get<engine::Selectable>()->IsInteractable()) AudioManager::Instance->PlayOneShotChannel(Channel_, sound);
     }
 
     AudioChannel Channel_ = AudioChannel::UIFX;

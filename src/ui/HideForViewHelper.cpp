@@ -4,14 +4,16 @@
 
 namespace QuorBrindlex {
 
-void HideForViewHelper::PlayHideForViewAnimation(const Ref<Component>& owner, engine::Routine& animation, const Ref<engine::PanelGroup>& canvasGroup,
-                                                 bool hide) {
-    animation.Stop();
-    const float start = hide ? 1.f : 0.f;
-    animation = engine::StartAnimation(
-        owner, HideForeViewAnimationDuration,
-        [=](float progress) { canvasGroup->Alpha = QuorEasing::EaseOutSine(start, 1 - start, progress); },
-        [=] { canvasGroup->Interactable = !hide; }, engine::StepClock::Unscaled);
+void HideForViewHelper::PlayHideForViewAnimation(const Ref<Component>& owner, const Ref<engine::PanelGroup>& canvasGroup, bool hide) {
+    Animation_.Stop();
+    Held_ = canvasGroup->Hold();
+    const float start = canvasGroup->Alpha, end = hide ? 0.f : 1.f;
+    Animation_ = engine::StartAnimation(
+        owner, HideForeViewAnimationDuration, [=](float progress) { canvasGroup->Alpha = QuorEasing::EaseOutSine(start, end, progress); },
+        [=, this] {
+            if (!hide) Held_.Release();
+        },
+        engine::StepClock::Unscaled);
 }
 
 } // namespace QuorBrindlex

@@ -2,6 +2,7 @@
 
 #include "engine/task/Routine.h"
 #include "engine/ui/PanelGroup.h"
+#include "foundation/Holds.h"
 #include "foundation/Singletons.h"
 
 namespace QuorBrindlex {
@@ -14,12 +15,14 @@ public:
     virtual void HideForView() = 0;
 };
 
-/// Something whose input can be switched off from outside.
+/// Something whose input can be kept off from outside, by several at once.
 class IUInteracterable {
 public:
     virtual ~IUInteracterable() = default;
-    virtual bool Interacterable() const = 0;
-    virtual void SetInteracterable(bool interacterable) = 0;
+    virtual Held HoldInput() = 0;
+
+protected:
+    static Held HoldPanel(const Ref<engine::PanelGroup>& panel) { return std::make_shared<engine::PanelGroup::Held>(panel->Hold()); }
 };
 
 /// A menu that refuses some of its work during the tutorial.
@@ -29,11 +32,15 @@ public:
     virtual void EnableTutorialMode(bool enable) = 0;
 };
 
+/// Fades a panel out and in again. It takes no input until it is back.
 class HideForViewHelper {
 public:
     static constexpr float HideForeViewAnimationDuration = 0.3f;
-    /// Ends the fade that `animation` stands for and keeps the new one there.
-    static void PlayHideForViewAnimation(const Ref<Component>& owner, engine::Routine& animation, const Ref<engine::PanelGroup>& canvasGroup, bool hide);
+    void PlayHideForViewAnimation(const Ref<Component>& owner, const Ref<engine::PanelGroup>& canvasGroup, bool hide);
+
+private:
+    engine::Routine Animation_;
+    engine::PanelGroup::Held Held_;
 };
 
 } // namespace QuorBrindlex

@@ -2,25 +2,21 @@
 
 #include "engine/scene/ComponentClass.h"
 #include "foundation/QuorEasing.h"
+#include "ui/Appearance.h"
 
 namespace QuorBrindlex {
 
 COMPONENT(IngameNotifyMenu)
 
-using engine::StepClock;
-
-static constexpr float SlideSeconds = 0.3f, ShownX = 40;
-
 void IngameNotifyMenu::Display(const std::string& text, float notifyTime) {
-    HintText_->SetText(text);
-    PlayDisplayAnimation(true);
+    engine::Start(DisplayAsync(text));
     engine::Start(HideAfterAsync(notifyTime));
 }
 
 // Runs on while it is hidden.
 Task<> IngameNotifyMenu::HideAfterAsync(float seconds) {
     co_await engine::Delay(double(seconds) * 1000);
-    PlayDisplayAnimation(false);
+    co_await HideAsync();
 }
 
 Task<> IngameNotifyMenu::DisplayAsync(std::string text) {
@@ -28,27 +24,13 @@ Task<> IngameNotifyMenu::DisplayAsync(std::string text) {
     co_await PlayDisplayAnimationAsync(true);
 }
 
-void IngameNotifyMenu::PlayDisplayAnimation(bool display) {
-    Object().SetActive(true);
-    Animation_.Stop();
-    Animation_ = engine::StartAnimation(this, SlideSeconds, Slide(display), [=, this] { Object().SetActive(display); }, StepClock::Unscaled);
-}
-
 Task<> IngameNotifyMenu::PlayDisplayAnimationAsync(bool display) {
-    Object().SetActive(true);
-    co_await engine::Animate(this, SlideSeconds, Slide(display), StepClock::Unscaled);
-    Object().SetActive(display);
-}
-
-engine::Callback<void(float)> IngameNotifyMenu::Slide(bool display) {
-    const engine::Rect& rect = *TextTransform_->GetRect();
-    const float fromX = rect.AnchoredPosition().x, fromAlpha = CanvasGroup_->Alpha;
-    const float toX = display ? ShownX : -rect.Size().x, toAlpha = display ? 1.f : 0.f;
-    return [=, this](float progress) {
-        engine::Rect& moved = *TextTransform_->GetRect();
-        moved.SetAnchoredPosition({QuorEasing::EaseInOutSine(fromX, toX, progress), moved.AnchoredPosition().y});
-        CanvasGroup_->Alpha = QuorEasing::EaseInOutSine(fromAlpha, toAlpha, progress);
-    };
+    co_await Appearance::PlayAsync(&Object(), display, 0.3f, [this](float shown) {
+        constexpr float shownX = 40;
+        engine::Rect& rect = *TextTransform_->GetRect();
+        rect.SetAnchoredPosition({QuorEasing::EaseInOutSine(-rect.Size().x, shownX, shown), rect.AnchoredPosition().y});
+        CanvasGroup_->Alpha = QuorEasing::EaseInOutSine(0, 1, shown);
+    });
 }
 
 } // namespace QuorBrindlex

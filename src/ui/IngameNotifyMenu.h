@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/task/Routine.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/PanelGroup.h"
 #include "foundation/Singletons.h"
@@ -14,7 +13,7 @@ namespace QuorBrindlex {
 class IngameNotifyMenu : public SinglotenComponent<IngameNotifyMenu> {
 public:
     void Display(const std::string& text, float notifyTime);
-    void Hide() { PlayDisplayAnimation(false); }
+    void Hide() { engine::Start(HideAsync()); }
 
     /// For work whose length nobody knows: it stays until it is hidden.
     Task<> DisplayAsync(std::string text);
@@ -23,15 +22,11 @@ public:
 private:
     void Awake() override { Object().SetActive(false); }
     Task<> HideAfterAsync(float seconds);
-    void PlayDisplayAnimation(bool display);
     Task<> PlayDisplayAnimationAsync(bool display);
-    /// From where it is now.
-    engine::Callback<void(float)> Slide(bool display);
 
     Ref<engine::PanelGroup> CanvasGroup_;
     Ref<SceneObject> TextTransform_;
     Ref<engine::Label> HintText_;
-    engine::Routine Animation_;
     DATA(IngameNotifyMenu, CanvasGroup_, TextTransform_, HintText_)
 };
 

@@ -18,10 +18,9 @@ public:
     /// Ends when the player has seen it.
     static Task<> AddKeyAsync(int changeKeyAmount);
 
-    void DisplayForView() override { HideForViewHelper::PlayHideForViewAnimation(this, HideForViewAnimation_, CanvasGroup_, false); }
-    void HideForView() override { HideForViewHelper::PlayHideForViewAnimation(this, HideForViewAnimation_, CanvasGroup_, true); }
-    bool Interacterable() const override { return CanvasGroup_->Interactable; }
-    void SetInteracterable(bool interacterable) override { CanvasGroup_->Interactable = interacterable; }
+    void DisplayForView() override { HideForView_.PlayHideForViewAnimation(this, CanvasGroup_, false); }
+    void HideForView() override { HideForView_.PlayHideForViewAnimation(this, CanvasGroup_, true); }
+    Held HoldInput() override { return HoldPanel(CanvasGroup_); }
 
 private:
     static constexpr float CKAAnimationDuration = 0.5f;
@@ -38,7 +37,8 @@ private:
     Ref<engine::PanelGroup> CanvasGroup_;
     Ref<engine::Label> KeyText_, ChangeKeyAmountText_;
     Ref<engine::Button> BaseButton_;
-    engine::Routine Animation_, HideForViewAnimation_;
+    engine::Routine Animation_;
+    HideForViewHelper HideForView_;
     DATA(KeyMenuManager, CanvasGroup_, KeyText_, ChangeKeyAmountText_, BaseButton_)
 };
 

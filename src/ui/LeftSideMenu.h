@@ -12,10 +12,9 @@ class LeftSideMenu : public Component, public IHideForView, public IUInteractera
 public:
     void AssignReturnButtonFunctionality(std::function<void()> buttonAction);
 
-    void DisplayForView() override { HideForViewHelper::PlayHideForViewAnimation(this, HideForViewAnimation_, CanvasGroup_, false); }
-    void HideForView() override { HideForViewHelper::PlayHideForViewAnimation(this, HideForViewAnimation_, CanvasGroup_, true); }
-    bool Interacterable() const override { return Interactable_; }
-    void SetInteracterable(bool interacterable) override { CanvasGroup_->Interactable = Interactable_ = interacterable; }
+    void DisplayForView() override { HideForView_.PlayHideForViewAnimation(this, CanvasGroup_, false); }
+    void HideForView() override { HideForView_.PlayHideForViewAnimation(this, CanvasGroup_, true); }
+    Held HoldInput() override { return HoldPanel(CanvasGroup_); }
     void EnableTutorialMode(bool enable) override { InTutorialMode_ = enable; }
 
 private:
@@ -30,8 +29,8 @@ private:
     Ref<engine::Button> ShowPlayerSettingButton_, HideForViewButton_, ShowForViewButton_, ReturnButton_;
     DATA(LeftSideMenu, CanvasGroup_, ShowPlayerSettingButton_, HideForViewButton_, ShowForViewButton_, ViewUIMenuCanvasGroup_, ReturnButton_)
 
-    engine::Routine HideForViewAnimation_;
-    bool Interactable_ = true, InTutorialMode_ = false, IsViewing_ = false;
+    HideForViewHelper HideForView_;
+    bool InTutorialMode_ = false, IsViewing_ = false;
 };
 
 } // namespace QuorBrindlex

@@ -1,5 +1,6 @@
 #include "ui/LoadingScreen.h"
 
+#include "core/audio/AudioManager.h"
 #include "core/localization/TextManager.h"
 #include "core/player/PlayerData.h"
 #include "core/save/SaveManager.h"
@@ -8,6 +9,8 @@
 #include "engine/scene/Scenes.h"
 #include "foundation/NonRepeatingIndexList.h"
 #include "foundation/QuorEasing.h"
+#include "ui/Appearance.h"
+#include "ui/NoticeMenu.h"
 
 #include <algorithm>
 
@@ -34,12 +37,8 @@ static void SetScale(SceneObject& object, int axis, float scale) {
 // --- The covers ----------------------------------------------------------------------------------------------------------------------
 
 Task<> ILoadingScreenAnimation::PlayAnimationAsync(bool play, float duration) {
-    Object().SetActive(true);
     if (play) SetText();
-    const float start = play ? 0.f : 1.f;
-    co_await engine::Animate(
-        this, duration, [=, this](float progress) { Step(QuorEasing::EaseInOutSine(start, 1 - start, progress), progress, play); }, StepClock::Unscaled);
-    Object().SetActive(play);
+    co_await Appearance::PlayAsync(&Object(), play, duration, [=, this](float shown) { Step(QuorEasing::EaseInOutSine(0, 1, shown), shown, play); });
 }
 
 void ILoadingScreenAnimation::Step(float eased, float, bool) { CanvasGroup_->Alpha = eased; }
@@ -77,24 +76,17 @@ void LoadingScreenWelcomeUserAnimation::Step(float, float progress, bool play) {
 }
 
 Task<> LoadingScreenPureBlackTBCAnimation::PlayAnimationAsync(bool play, float duration) {
-    Object().SetActive(true);
-    co_await engine::WhenAll{PlayBackgroundAsync(play, duration), PlayTextAsync(play, duration)};
-    Object().SetActive(play);
+    co_await engine::WhenAll{ILoadingScreenAnimation::PlayAnimationAsync(play, play ? duration / 2 : duration), play ? PlayTextAsync(duration) : Task<>()};
 }
 
-Task<> LoadingScreenPureBlackTBCAnimation::PlayBackgroundAsync(bool play, float duration) {
-    const float start = play ? 0.f : 1.f;
-    co_await engine::Animate(
-        this, play ? duration / 2 : duration, [=, this](float progress) { CanvasGroup_->Alpha = QuorEasing::EaseInOutSine(start, 1 - start, progress); },
-        StepClock::Unscaled);
+void LoadingScreenPureBlackTBCAnimation::SetText() {
+    TBCText_->Color.A = 0;
+    TBCText_->SetText(TextManager::GetParsedTextByKey("LoadingScreen_ToBeContinued"));
 }
 
-Task<> LoadingScreenPureBlackTBCAnimation::PlayTextAsync(bool play, float duration) {
+Task<> LoadingScreenPureBlackTBCAnimation::PlayTextAsync(float duration) {
     engine::Rect& rect = *TBCText_->Object().GetRect();
     const float width = rect.Size().x;
-    TBCText_->Color.A = play ? 0.f : 1.f;
-    if (!play) co_return;
-    TBCText_->SetText(TextManager::GetParsedTextByKey("LoadingScreen_ToBeContinued"));
     co_await engine::Delay(double(duration * 300));
     co_await engine::Animate(
         this, duration * 0.7f,
@@ -155,6 +147,16 @@ void LoadingScreen::LoadSceneWtihTransition(const std::string& sceneName, bool p
 
 Task<> LoadingScreen::LoadSceneFromAddressableAsync(std::string key, bool playAnimation, float durationInSecond, Mode mode) {
     co_await ChangeSceneAsync(key, true, playAnimation, durationInSecond, mode, false);
+}
+
+Task<bool> LoadingScreen::LeaveAsync(std::string sceneName, float duration, Mode mode) {
+    const float volume = AudioManager::Instance->GetChannelVolume(AudioChannel::Music);
+    engine::Start(AudioManager::Instance->FadeOutChannelAsync(AudioChannel::Music, duration));
+    const auto left = co_await engine::Attempt(LoadSceneWithTransitionAsync(sceneName, true, duration, mode));
+    if (!left.IsFailed()) co_return true;
+    AudioManager::Instance->SetChannelVolume(AudioChannel::Music, volume, false);
+    co_await NoticeMenu::DisplayFailureAsync(sceneName, left.Error);
+    co_return false;
 }
 
 Task<> LoadingScreen::LoadSceneAsync(std::string sceneName) { co_await ChangeSceneAsync(sceneName, false, false, 0, Mode::BlackFade, false); }

@@ -74,8 +74,8 @@ public:
     Task<> PlayAnimationAsync(bool play, float duration) override;
 
 private:
-    Task<> PlayBackgroundAsync(bool play, float duration);
-    Task<> PlayTextAsync(bool play, float duration);
+    void SetText() override;
+    Task<> PlayTextAsync(float duration);
     Ref<engine::Label> TBCText_;
     DATA(LoadingScreenPureBlackTBCAnimation, CanvasGroup_, TBCText_)
 };
@@ -96,6 +96,9 @@ public:
     static void LoadSceneWtihTransition(const std::string& sceneName, bool playAnimation, float duration, Mode mode);
     /// A scene of the downloadable content.
     static Task<> LoadSceneFromAddressableAsync(std::string key, bool playAnimation, float durationInSecond, Mode mode);
+    /// The way that a player chooses out of a screen; the music fades with it. False if the new scene can't be loaded: then the player was
+    /// told, and is still here.
+    static Task<bool> LeaveAsync(std::string sceneName, float duration, Mode mode);
     /// For a screen that is covered already, or needs no cover.
     static Task<> LoadSceneAsync(std::string sceneName);
     /// Begins the game anew, as if it had just been opened.

@@ -1,8 +1,11 @@
 #include "ui/NoticeMenu.h"
 
 #include "core/audio/AudioManager.h"
+#include "core/localization/TextManager.h"
 #include "engine/scene/ComponentClass.h"
+#include "engine/ui/ScrollView.h"
 #include "foundation/QuorEasing.h"
+#include "ui/Appearance.h"
 
 namespace QuorBrindlex {
 
@@ -16,35 +19,43 @@ void NotifyConfirmMenu::SetUp(const std::string& textTable) {
     Object().SetActive(false);
 }
 
-Task<> NotifyConfirmMenu::OpenAsync(std::string infoText, std::vector<ButtonText> buttons) {
-    co_await Turns_.Wait();
+Task<NotifyConfirmMenu::Opened> NotifyConfirmMenu::OpenAsync(std::string infoText, std::vector<ButtonText> buttons) {
+    Opened opened(co_await Turns_.Take(), *this);
     AddSelfToDisplayingCommonMenus();
-    Object().SetActive(true);
-    InfoText_->SetText(infoText);
+    ShowText(infoText);
     for (const ButtonText& button : buttons) button.Label->SetText(button.Text.empty() ? LookUpTable_.GetParsedTextByKey(button.DefaultKey) : button.Text);
     AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, DisplayMenuSFX_);
     co_await PlayAnimationAsync(true);
+    co_return opened;
+}
+
+// However long it is, the buttons stay on the screen.
+void NotifyConfirmMenu::ShowText(const std::string& text) {
+    constexpr float framesHeight = 400;
+    InfoText_->SetText(text);
+    const float height = std::max(InfoText_->PreferredHeight(), InfoView_->Min(1));
+    InfoText_->Object().GetRect()->SetHeight(height);
+    InfoView_->SetPreferred(1, std::min(height, Object().GetRect()->Size().y - framesHeight));
+    InfoView_->Object().Get<engine::ScrollView>()->SetPosition(1, 1);
 }
 
 Task<> NotifyConfirmMenu::CloseAsync() {
     AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, HideMenuSFX_);
     co_await PlayAnimationAsync(false);
-    Object().SetActive(false);
-    RemoveSelfFromDisplayingCommonMenus();
-    Turns_.End();
+}
+
+NotifyConfirmMenu::Opened::~Opened() {
+    if (!Dialog) return;
+    Dialog->Object().SetActive(false);
+    Dialog->RemoveSelfFromDisplayingCommonMenus();
 }
 
 Task<> NotifyConfirmMenu::PlayAnimationAsync(bool display) {
-    const float alpha = UnderlayImage_->Color.A, scale = MenuRectTransform_->Scale().y;
-    const float toAlpha = display ? DisplayUnderlayOpacity_ : 0, toScale = display ? 1.f : 0.f;
-    co_await engine::Animate(
-        this, 0.2f,
-        [=, this](float progress) {
-            UnderlayImage_->Color.A = QuorEasing::Linear(alpha, toAlpha, progress);
-            Blur_->Color.A = UnderlayImage_->Color.A / DisplayUnderlayOpacity_;
-            MenuRectTransform_->SetScale({1, QuorEasing::EaseInOutSine(scale, toScale, progress), 1});
-        },
-        engine::StepClock::Unscaled);
+    co_await Appearance::PlayAsync(&Object(), display, 0.2f, [this](float shown) {
+        UnderlayImage_->Color.A = DisplayUnderlayOpacity_ * shown;
+        Blur_->Color.A = shown;
+        MenuRectTransform_->SetScale({1, QuorEasing::EaseInOutSine(0, 1, shown), 1});
+    });
 }
 
 // --- DoubleChoiceMenu ----------------------------------------------------------------------------------------------------------------
@@ -55,8 +66,8 @@ void DoubleChoiceMenu::Created() {
 
 Task<DoubleChoiceMenu::Decision> DoubleChoiceMenu::GetDecisionAsync(std::string infoText, std::string confirmButtonText, std::string denyButtonText) {
     const Ref<DoubleChoiceMenu> self = Instance;
-    co_await self->OpenAsync(infoText, {{self->ConfirmButtonText_, confirmButtonText, "Confirm_ButtonText"},
-                                        {self->DenyButtonText_, denyButtonText, "Deny_ButtonText"}});
+    const auto opened = co_await self->OpenAsync(infoText, {{self->ConfirmButtonText_, confirmButtonText, "Confirm_ButtonText"},
+                                                            {self->DenyButtonText_, denyButtonText, "Deny_ButtonText"}});
     const int chosen = co_await engine::Clicked(self->ConfirmButton_, self->DenyButton_);
     co_await self->CloseAsync();
     co_return chosen == 0 ? Decision::Yes : Decision::No;
@@ -77,9 +88,14 @@ void NoticeMenu::Created() {
 
 Task<> NoticeMenu::DisplayAsync(std::string infoText, std::string buttonText) {
     const Ref<NoticeMenu> self = Instance;
-    co_await self->OpenAsync(infoText, {{self->OkButtonText_, buttonText, "Button_Text"}});
+    const auto opened = co_await self->OpenAsync(infoText, {{self->OkButtonText_, buttonText, "Button_Text"}});
     co_await engine::Clicked(self->OkButton_);
     co_await self->CloseAsync();
+}
+
+Task<> NoticeMenu::DisplayFailureAsync(std::string what, std::exception_ptr error) {
+    engine::Log::Failure(what, error);
+    co_await DisplayAsync(TextManager::GetParsedTextByKey("Notice_Unreadable"));
 }
 
 } // namespace QuorBrindlex

@@ -6,6 +6,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/WantedSize.h"
 #include "ui/GenericMenu.h"
 #include "ui/Turns.h"
 
@@ -28,8 +29,16 @@ protected:
         std::string Text; // "": what the dialog's table has under the key
         const char* DefaultKey;
     };
-    /// Waits for its turn and opens. Every `OpenAsync` has its `CloseAsync`.
-    Task<> OpenAsync(std::string infoText, std::vector<ButtonText> buttons);
+    /// An open dialog. However the flow that holds it ends, it is gone afterwards, and the next request has its turn.
+    struct Opened {
+        Turns::Turn Turn;
+        Ref<NotifyConfirmMenu> Dialog;
+        Opened(Turns::Turn turn, NotifyConfirmMenu& dialog) : Turn(std::move(turn)), Dialog(&dialog) {}
+        Opened(Opened&&) = default;
+        ~Opened();
+    };
+    /// Waits for its turn and opens.
+    Task<Opened> OpenAsync(std::string infoText, std::vector<ButtonText> buttons);
     Task<> CloseAsync();
 
     std::shared_ptr<engine::AudioClip> DisplayMenuSFX_, HideMenuSFX_;
@@ -37,8 +46,10 @@ protected:
     Ref<engine::BlurredBackdrop> Blur_;
     Ref<SceneObject> MenuRectTransform_;
     Ref<engine::Label> InfoText_;
+    Ref<engine::LayoutElement> InfoView_; // what doesn't fit is scrolled
 
 private:
+    void ShowText(const std::string& text);
     Task<> PlayAnimationAsync(bool display);
     LocalizationLookupTable LookUpTable_;
     float DisplayUnderlayOpacity_ = 1;
@@ -60,8 +71,8 @@ private:
     void Created() override;
     Ref<engine::Label> ConfirmButtonText_, DenyButtonText_;
     Ref<engine::Button> ConfirmButton_, DenyButton_;
-    DATA(DoubleChoiceMenu, DisplayMenuSFX_, HideMenuSFX_, UnderlayImage_, Blur_, MenuRectTransform_, InfoText_, ConfirmButtonText_, ConfirmButton_, DenyButtonText_,
-         DenyButton_)
+    DATA(DoubleChoiceMenu, DisplayMenuSFX_, HideMenuSFX_, UnderlayImage_, Blur_, MenuRectTransform_, InfoText_, InfoView_, ConfirmButtonText_,
+         ConfirmButton_, DenyButtonText_, DenyButton_)
 };
 
 /// A message with one button.
@@ -70,12 +81,14 @@ public:
     static inline Ref<NoticeMenu> Instance;
     /// Ends when the player has pressed the button and the message is gone.
     static Task<> DisplayAsync(std::string infoText, std::string buttonText = "");
+    /// Tells the player that it can't be opened now, and the log why.
+    static Task<> DisplayFailureAsync(std::string what, std::exception_ptr error);
 
 private:
     void Created() override;
     Ref<engine::Label> OkButtonText_;
     Ref<engine::Button> OkButton_;
-    DATA(NoticeMenu, DisplayMenuSFX_, HideMenuSFX_, UnderlayImage_, Blur_, MenuRectTransform_, InfoText_, OkButtonText_, OkButton_)
+    DATA(NoticeMenu, DisplayMenuSFX_, HideMenuSFX_, UnderlayImage_, Blur_, MenuRectTransform_, InfoText_, InfoView_, OkButtonText_, OkButton_)
 };
 
 } // namespace QuorBrindlex

@@ -2,6 +2,7 @@
 
 #include "engine/scene/ComponentClass.h"
 #include "foundation/QuorEasing.h"
+#include "ui/Appearance.h"
 
 #include <algorithm>
 #include <cmath>
@@ -24,15 +25,10 @@ void ProgressBar::Show(std::function<void()> cancel) {
     CancelButton_->SetInteractable(true);
     Cancel_ = std::move(cancel);
     AddSelfToDisplayingCommonMenus();
-    PlayAnimation(1, {});
+    engine::Start(PlayAnimationAsync(true));
 }
 
-void ProgressBar::Exit() {
-    PlayAnimation(0, [this] {
-        RemoveSelfFromDisplayingCommonMenus();
-        Object().SetActive(false);
-    });
-}
+void ProgressBar::Exit() { engine::Start(PlayAnimationAsync(false)); }
 
 void ProgressBar::UpdateProgress(float newProgressPercentage) {
     if (std::isnan(newProgressPercentage)) return; // nothing of nothing is done
@@ -41,16 +37,10 @@ void ProgressBar::UpdateProgress(float newProgressPercentage) {
     Bar_->SetValue(progress);
 }
 
-void ProgressBar::PlayAnimation(float endAlpha, engine::Callback<void()> onFinish) {
-    Object().SetActive(true);
-    Animation_.Stop();
-    const float startAlpha = CanvasGroup_->Alpha;
-    Animation_ = engine::StartAnimation(
-        this, AnimationDuration,
-        [=, this](float progress) {
-            CanvasGroup_->Alpha = startAlpha + std::clamp(QuorEasing::EaseInOutSine(0, 1, progress), 0.f, 1.f) * (endAlpha - startAlpha);
-        },
-        std::move(onFinish), engine::StepClock::Unscaled);
+Task<> ProgressBar::PlayAnimationAsync(bool display) {
+    const bool isLast = co_await Appearance::PlayAsync(&Object(), display, AnimationDuration,
+                                                       [this](float shown) { CanvasGroup_->Alpha = QuorEasing::EaseInOutSine(0, 1, shown); });
+    if (isLast && !display) RemoveSelfFromDisplayingCommonMenus();
 }
 
 } // namespace QuorBrindlex

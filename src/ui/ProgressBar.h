@@ -27,13 +27,12 @@ public:
 private:
     void Created() override;
     const char* SelfTag() const override { return "ProgressBar"; }
-    void PlayAnimation(float endAlpha, engine::Callback<void()> onFinish);
+    Task<> PlayAnimationAsync(bool display);
 
     Ref<engine::PanelGroup> CanvasGroup_;
     Ref<engine::Button> CancelButton_;
     Ref<engine::Slider> Bar_;
     Ref<engine::Label> PercentageText_, HintText_;
-    engine::Routine Animation_;
     std::function<void()> Cancel_;
     DATA(ProgressBar, CanvasGroup_, CancelButton_, Bar_, PercentageText_, HintText_)
 };

@@ -37,10 +37,9 @@ public:
     void UpdateUserProfilePicture();
     void UpdatePlayerRating(float newRating) { RatingDisplayController_->SetRating(newRating); }
 
-    void DisplayForView() override { HideForViewHelper::PlayHideForViewAnimation(this, HideForViewAnimation_, MenuCanvasGroup_, false); }
-    void HideForView() override { HideForViewHelper::PlayHideForViewAnimation(this, HideForViewAnimation_, MenuCanvasGroup_, true); }
-    bool Interacterable() const override { return Interactable_; }
-    void SetInteracterable(bool interacterable) override { Interactable_ = interacterable; }
+    void DisplayForView() override { HideForView_.PlayHideForViewAnimation(this, MenuCanvasGroup_, false); }
+    void HideForView() override { HideForView_.PlayHideForViewAnimation(this, MenuCanvasGroup_, true); }
+    Held HoldInput() override { return HoldPanel(MenuCanvasGroup_); }
 
 private:
     void Started() override;
@@ -51,8 +50,7 @@ private:
     Ref<PlayerRatingDisplayController> RatingDisplayController_;
     DATA(RightSideMenu, MenuCanvasGroup_, PlayerNameText_, ProfilePictureButton_, RatingDisplayController_)
 
-    engine::Routine HideForViewAnimation_;
-    bool Interactable_ = true;
+    HideForViewHelper HideForView_;
 };
 
 /// Two counts as shares of their sum.

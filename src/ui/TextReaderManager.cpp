@@ -7,6 +7,7 @@
 #include "engine/ui/ScrollView.h"
 #include "foundation/FloatExtensions.h"
 #include "foundation/QuorEasing.h"
+#include "ui/Appearance.h"
 
 #include <algorithm>
 
@@ -14,8 +15,6 @@ namespace QuorBrindlex {
 
 COMPONENT(TextReaderSettingMenu)
 COMPONENT(TextReaderManager)
-
-using engine::StepClock;
 
 // --- TextReaderManager ---------------------------------------------------------------------------------------------------------------
 
@@ -36,24 +35,18 @@ Task<> TextReaderManager::DisplayAsync(std::string title, std::string text) {
     Title_->SetText(title);
     Text_->SetText(text);
     ScrollRectTransform_->Find<engine::ScrollView>(engine::Search::InactiveToo)->SetPosition(1, 1);
+    Object().SetActive(false); // each text unrolls from its beginning
     co_await PlayShowAnimationAsync(true);
 }
 
 Task<> TextReaderManager::PlayShowAnimationAsync(bool display) {
-    Object().SetActive(true);
     AddSelfToDisplayingCommonMenus();
-    const float start = display ? 0.f : 1.f;
-    co_await engine::Animate(
-        this, 0.3f,
-        [=, this](float progress) {
-            const float eased = QuorEasing::EaseInOutSine(start, 1 - start, progress);
-            ScrollRectTransform_->GetRect()->SetHeight(eased * ScrollOGHeight_);
-            CanvasGroup_->Alpha = eased;
-        },
-        StepClock::Unscaled);
-    if (display) co_return;
-    RemoveSelfFromDisplayingCommonMenus();
-    Object().SetActive(false);
+    const bool isLast = co_await Appearance::PlayAsync(&Object(), display, 0.3f, [this](float shown) {
+        const float eased = QuorEasing::EaseInOutSine(0, 1, shown);
+        ScrollRectTransform_->GetRect()->SetHeight(eased * ScrollOGHeight_);
+        CanvasGroup_->Alpha = eased;
+    });
+    if (isLast && !display) RemoveSelfFromDisplayingCommonMenus();
 }
 
 void TextReaderManager::Exit() {
@@ -73,25 +66,15 @@ void TextReaderManager::OpenOnClick(const Ref<engine::Button>& button, Task<Term
 
 void TextReaderSettingMenu::Created() {
     ExitButton_->OnClick(this, [this] {
-        if (IsShowing_) engine::Start(HideMenuAsync(0.2f));
+        engine::Start(HideMenuAsync(0.2f));
     });
     const auto step = [](float by) { return [by](float size) { return std::clamp(size + by, MinFontSize, MaxFontSize); }; };
     TextFontSelector_->AssignFunctionality([this] { return CurrentFontSize_; }, [this](float size) { CurrentFontSize_ = size; }, step(2), step(-2),
                                            [](float size) { return FloatExtensions::ToInvariantString(size * 0.5f); });
 }
 
-Task<> TextReaderSettingMenu::ShowMenuAsync(float durationInSeconds) {
-    SetInteracterable(false);
-    IsShowing_ = true;
-    co_await engine::Animate(this, durationInSeconds, [this](float progress) { CanvasGroup_->Alpha = progress; }, StepClock::Unscaled);
-    SetInteracterable(true);
-}
-
-Task<> TextReaderSettingMenu::HideMenuAsync(float durationInSeconds) {
-    SetInteracterable(false);
-    co_await engine::Animate(this, durationInSeconds, [this](float progress) { CanvasGroup_->Alpha = 1 - progress; }, StepClock::Unscaled);
-    CanvasGroup_->Alpha = 0; // the reader may have been hidden a moment before
-    IsShowing_ = false;
+Task<> TextReaderSettingMenu::PlayAnimationAsync(bool display, float durationInSeconds) {
+    co_await Appearance::PlayAsync(&Object(), display, durationInSeconds, [this](float shown) { CanvasGroup_->Alpha = shown; });
 }
 
 } // namespace QuorBrindlex

@@ -13,25 +13,24 @@
 
 namespace QuorBrindlex {
 
-/// Lets the reader's text grow and shrink. It is never hidden, only faint; the size lasts as long as the game runs.
+/// Lets the reader's text grow and shrink. The size lasts as long as the game runs.
 class TextReaderSettingMenu : public Component {
 public:
     static constexpr float MinFontSize = 10, MaxFontSize = 50;
-    Task<> ShowMenuAsync(float durationInSeconds);
-    Task<> HideMenuAsync(float durationInSeconds);
+    Task<> ShowMenuAsync(float durationInSeconds) { return PlayAnimationAsync(true, durationInSeconds); }
+    Task<> HideMenuAsync(float durationInSeconds) { return PlayAnimationAsync(false, durationInSeconds); }
     /// From the beginning of a show to the end of a hide.
-    bool IsShowing() const { return IsShowing_; }
+    bool IsShowing() const { return Object().IsActiveSelf(); }
     float CurrentFontSize() const { return CurrentFontSize_; }
 
 private:
     void Created() override;
-    void SetInteracterable(bool interacterable) { CanvasGroup_->Interactable = CanvasGroup_->BlocksPointer = interacterable; }
+    Task<> PlayAnimationAsync(bool display, float durationInSeconds);
 
     Ref<engine::PanelGroup> CanvasGroup_;
     Ref<engine::Button> ExitButton_;
     Ref<FloatValueDoubleSelector> TextFontSelector_;
     float CurrentFontSize_ = 28;
-    bool IsShowing_ = false;
     DATA(TextReaderSettingMenu, CanvasGroup_, ExitButton_, TextFontSelector_)
 };
 

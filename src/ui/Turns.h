@@ -2,28 +2,38 @@
 
 #include "engine/task/Waits.h"
 
+#include <memory>
+#include <vector>
+
 namespace QuorBrindlex {
 
 /// Lets one request after the other use what there is only once, in the order in which they came:
-/// `co_await Turns_.Wait(); … Turns_.End();`
+/// `const auto turn = co_await Turns_.Take();` The next one follows when the result is gone, however the flow that holds it ends.
 class Turns {
 public:
-    class [[nodiscard]] Turn : public engine::FrameWait {
+    using Turn = std::shared_ptr<const void>;
+
+    class [[nodiscard]] Place : public engine::FrameWait {
     public:
-        Turn(Turns& turns, long number) : FrameWait(Phase::Tasks), Turns_(&turns), Number_(number) {}
+        explicit Place(std::shared_ptr<std::vector<std::weak_ptr<const void>>> line) : FrameWait(Phase::Tasks), Line_(std::move(line)) {
+            Line_->push_back(Turn_);
+        }
         bool IsReady() { return IsOver(); }
+        Turn Result() { return std::move(Turn_); }
 
     private:
-        bool IsOver() override { return Turns_->Served_ == Number_; }
-        Turns* Turns_;
-        long Number_;
+        bool IsOver() override {
+            std::erase_if(*Line_, [](const auto& turn) { return turn.expired(); });
+            return Line_->front().lock() == Turn_;
+        }
+        std::shared_ptr<std::vector<std::weak_ptr<const void>>> Line_;
+        Turn Turn_ = std::make_shared<int>();
     };
     /// Goes on at once when it is free.
-    Turn Wait() { return Turn(*this, Drawn_++); }
-    void End() { ++Served_; }
+    Place Take() { return Place(Line_); }
 
 private:
-    long Drawn_ = 0, Served_ = 0;
+    std::shared_ptr<std::vector<std::weak_ptr<const void>>> Line_ = std::make_shared<std::vector<std::weak_ptr<const void>>>();
 };
 
 } // namespace QuorBrindlex

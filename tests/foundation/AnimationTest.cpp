@@ -35,9 +35,8 @@ protected:
 
 class Screen : public Component, public IUInteracterable {
 public:
-    bool Interacterable() const override { return Accepts; }
-    void SetInteracterable(bool interacterable) override { Accepts = interacterable; }
-    bool Accepts = true;
+    Held HoldInput() override { return Input.Hold(); }
+    Holds Input;
 };
 
 } // namespace
@@ -165,8 +164,10 @@ TEST_F(AnimationTest, ACancelledFadeStaysWhereItIsAndScreensLoseTheirInputTogeth
     Frames(7);
     EXPECT_EQ(group.Alpha, 1);
 
-    ComponentAnimationExtensions::SetUIInteraterable(panel, false, true);
-    EXPECT_TRUE(panel->Accepts && !other->Accepts && hidden->Accepts);
-    ComponentAnimationExtensions::SetUIInteraterable(panel, false, false);
-    EXPECT_FALSE(panel->Accepts);
+    Held first = ComponentAnimationExtensions::HoldUIInteraterable(), second = ComponentAnimationExtensions::HoldUIInteraterable();
+    EXPECT_FALSE(hidden->Input.AreHeld());
+    first = nullptr;
+    EXPECT_TRUE(panel->Input.AreHeld() && other->Input.AreHeld()); // the other flow still runs
+    second = nullptr;
+    EXPECT_FALSE(panel->Input.AreHeld() || other->Input.AreHeld());
 }

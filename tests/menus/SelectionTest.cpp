@@ -60,8 +60,10 @@ protected:
         song->LoadData->IsUnlocked = song->IsUnlocked = false;
     }
     static Ref<SceneObject> Row(int index) {
-        const auto rows = Find("QuickSelectMenu/ContentTransform").FindAll<engine::Button>();
-        return &rows.at(std::size_t(index))->Object();
+        std::vector<Ref<SceneObject>> rows; // also while the list is folded
+        for (const auto& row : Find("QuickSelectMenu/ContentTransform").Children())
+            if (row->IsActiveSelf()) rows.emplace_back(row.get());
+        return rows.at(std::size_t(index));
     }
     static std::string RowText(int index) { return Row(index)->Find<Label>(engine::Search::InactiveToo)->Text(); }
 };
@@ -242,6 +244,7 @@ TEST_F(SelectionTest, ASongOpensWithoutItsMissingStory) {
     trigger->StoryBoardName = "Lost";
     ExpectError("the story of Quiet Relay");
     TapStill("HexagonButton");
+    TapStill("NoticeMenu/OkButton");
     EXPECT_TRUE(IsShown("FinalCheckPoint"));
 }
 

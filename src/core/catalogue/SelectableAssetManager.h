@@ -40,7 +40,14 @@ public:
     std::vector<std::shared_ptr<T>> CurrentList;
 
 protected:
-    void SetLoaded(std::vector<std::shared_ptr<T>> list) {
+    /// What can't be loaded is left out, so that it doesn't close the way to its neighbours.
+    Task<> SetLoadedAsync(std::vector<Task<std::shared_ptr<T>>> loads) {
+        std::vector<std::shared_ptr<T>> list;
+        for (auto& load : loads) {
+            auto outcome = co_await engine::Attempt(std::move(load));
+            if (outcome.IsDone()) list.push_back(std::move(*outcome.Value));
+            else if (outcome.IsFailed()) engine::Log::Failure(this->Describe(), outcome.Error);
+        }
         std::ranges::stable_sort(list, {}, &T::OrderIndex);
         CurrentList = std::move(list);
         IsLoaded_ = !CurrentList.empty();

@@ -26,19 +26,16 @@ std::shared_ptr<SongMenuSaveData> SongMenuDataLoader::GetSaveData(const std::str
     return data;
 }
 
-Task<ParallexEffectData::Pictures> SongMenuDataLoader::LoadSpritesAsync(std::vector<std::string> addressableLoadPaths) {
-    co_return co_await engine::LoadAllAsync<engine::Picture>(std::move(addressableLoadPaths));
-}
-
 Task<std::shared_ptr<ParallexEffectData>> SongMenuDataLoader::LoadParallaxEffectDataAsync(std::string songMenuAddressableAddress,
                                                                                           ParallexEffectDataInfoContainer parrallexEffectDataInfo) {
-    std::vector<std::string> addresses;
-    for (const std::string& name : parrallexEffectDataInfo.FileNames) addresses.push_back(songMenuAddressableAddress + "/MenuInfo/" + name);
-    co_return ParallexEffectData::GetNewParallaxSprite(co_await LoadSpritesAsync(std::move(addresses)), parrallexEffectDataInfo.GetYPivots());
+    return ParallexEffectData::LoadAsync(songMenuAddressableAddress + "/MenuInfo/", std::move(parrallexEffectDataInfo));
 }
 
 Task<std::shared_ptr<engine::AudioClip>> SongMenuDataLoader::LoadSampleAudioAsync(std::string addressableLoadPath) {
-    co_return co_await engine::LoadAsync<engine::AudioClip>(std::move(addressableLoadPath));
+    auto clip = co_await engine::Attempt(engine::LoadAsync<engine::AudioClip>(addressableLoadPath));
+    if (clip.IsDone()) co_return std::move(*clip.Value);
+    if (clip.IsFailed()) engine::Log::Failure(addressableLoadPath, clip.Error);
+    co_return nullptr;
 }
 
 Task<> SongMenuUIIntermediateAssetLoader::LoadAsync() {
@@ -136,8 +133,7 @@ Task<> SongMenuResourceManager::LoadAsync() {
     if (IsLoaded()) co_return;
     std::vector<Task<std::shared_ptr<SongMenuInformation>>> songs;
     for (const std::string& address : SongPackResourceManager::Instance->CurrentSelected()->SongMenuAddressableAddresses) songs.push_back(LoadSongAsync(address));
-    auto loaded = co_await engine::WhenAll{std::move(songs)};
-    SetLoaded(std::move(loaded));
+    co_await SetLoadedAsync(std::move(songs));
 }
 
 } // namespace QuorBrindlex

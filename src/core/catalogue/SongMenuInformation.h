@@ -49,8 +49,7 @@ struct SongMenuDataLoader {
     /// Of the song at that address.
     static Task<std::shared_ptr<ParallexEffectData>> LoadParallaxEffectDataAsync(std::string songMenuAddressableAddress,
                                                                                  ParallexEffectDataInfoContainer parrallexEffectDataInfo);
-    /// In the order of their addresses.
-    static Task<ParallexEffectData::Pictures> LoadSpritesAsync(std::vector<std::string> addressableLoadPaths);
+    /// None if it can't be read: a song can be played without its preview.
     static Task<std::shared_ptr<engine::AudioClip>> LoadSampleAudioAsync(std::string addressableLoadPath);
 };
 
@@ -62,7 +61,6 @@ public:
           SampleAudioAddress_(std::move(sampleAudioAddress)) {}
 
     bool IsLoaded() const { return bool(BackgroundSprites_); }
-    /// All or nothing.
     Task<> LoadAsync();
     void Release();
     const std::shared_ptr<engine::AudioClip>& GetSampleAudioClip() const;
@@ -131,7 +129,7 @@ private:
     std::shared_ptr<SongMenuUIIntermediateAssetLoader> Loader_;
 };
 
-/// The songs of the chosen pack.
+/// The songs of the chosen pack. One that can't be read is left out.
 class SongMenuResourceManager : public SelectableAssetManager<SongMenuResourceManager, SongMenuInformation> {
 public:
     Task<> LoadAsync();

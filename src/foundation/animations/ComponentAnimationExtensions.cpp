@@ -6,10 +6,10 @@
 
 namespace QuorBrindlex {
 
-void ComponentAnimationExtensions::SetUIInteraterable(const Ref<Component>& self, bool interaterable, bool excludeSelf) {
-    const auto* const excluded = excludeSelf ? dynamic_cast<const IUInteracterable*>(self.Get()) : nullptr;
-    for (const auto& screen : engine::ObjectLoop::FindAll<IUInteracterable>())
-        if (screen.Get() != excluded) screen->SetInteracterable(interaterable);
+Held ComponentAnimationExtensions::HoldUIInteraterable() {
+    std::vector<Held> all;
+    for (const auto& screen : engine::ObjectLoop::FindAll<IUInteracterable>()) all.push_back(screen->HoldInput());
+    return std::make_shared<std::vector<Held>>(std::move(all));
 }
 
 Task<> CanvasGroupAnimationHelper::PlayFadeAnimationAsync(Ref<Component> caller, Ref<engine::PanelGroup> canvasGroup, float targetAlpha,

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/ui/PanelGroup.h"
+#include "foundation/Holds.h"
 #include "foundation/QuorEasing.h"
 #include "foundation/Singletons.h"
 
@@ -10,8 +11,8 @@ namespace QuorBrindlex {
 
 class ComponentAnimationExtensions {
 public:
-    /// Switches the input of every screen that is shown, or of all but the caller.
-    static void SetUIInteraterable(const Ref<Component>& self, bool interaterable, bool excludeSelf);
+    /// Keeps the input of all that is on the screen off, as long as the result lives.
+    [[nodiscard]] static Held HoldUIInteraterable();
 };
 
 class CanvasGroupAnimationHelper {

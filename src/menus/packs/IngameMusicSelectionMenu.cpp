@@ -2,10 +2,10 @@
 
 #include "core/audio/AudioManager.h"
 #include "engine/scene/ComponentClass.h"
-#include "engine/task/Routine.h"
 #include "engine/task/Waits.h"
 #include "foundation/ColorExtensions.h"
 #include "foundation/QuorEasing.h"
+#include "ui/Appearance.h"
 #include "ui/KeyMenuManager.h"
 #include "ui/NoticeMenu.h"
 
@@ -19,23 +19,26 @@ COMPONENT(IngameMusicSelectionMenu)
 
 Task<IngameMusicSelectionMenu::Music> IngameMusicSelectionMenu::GetStartSongAsync() {
     co_await InitializeAsync();
-    co_return Containers_.at(std::size_t(LastSelectedIndex));
+    for (std::size_t i = 0; i < Containers_.size(); ++i) {
+        const Music music = Containers_[(std::size_t(LastSelectedIndex) + i) % Containers_.size()];
+        if (i > 0 && !music->IsUnlocked()) continue;
+        const auto clip = co_await engine::Attempt(music->LoadAudioClipAsnyc());
+        if (clip.IsDone()) co_return music;
+        engine::Log::Failure(music->SongName(), clip.Error);
+    }
+    throw engine::ContentError("no song of the playlist can be played");
 }
 
 Task<IngameMusicSelectionMenu::Music> IngameMusicSelectionMenu::SelectAsync(float animationDurationInSecond) {
     co_await InitializeAsync();
     Picked_ = nullptr;
-    IsShowing_ = true;
     IsClosing_ = false;
     DisplayButtons();
-    Object().SetActive(true);
     AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, DisplaySFX_);
-    co_await StretchAsync(1, animationDurationInSecond);
+    co_await PlayAnimationAsync(true, animationDurationInSecond);
     co_await engine::Until([this] { return IsClosing_; });
     AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, HideSFX_);
-    co_await StretchAsync(0, animationDurationInSecond);
-    Object().SetActive(false);
-    IsShowing_ = false;
+    co_await PlayAnimationAsync(false, animationDurationInSecond);
     co_return Picked_;
 }
 
@@ -57,13 +60,9 @@ void IngameMusicSelectionMenu::DisplayButtons() {
     });
 }
 
-Task<> IngameMusicSelectionMenu::StretchAsync(float scale, float durationInSecond) {
-    co_await engine::Animate(
-        this, durationInSecond,
-        [=, this](float progress) {
-            MenuRectTransform_->SetScale({1, QuorEasing::EaseInOutSine(1 - scale, scale, progress), 1});
-        },
-        engine::StepClock::Unscaled);
+Task<> IngameMusicSelectionMenu::PlayAnimationAsync(bool display, float durationInSecond) {
+    co_await Appearance::PlayAsync(&Object(), display, durationInSecond,
+                                   [this](float shown) { MenuRectTransform_->SetScale({1, QuorEasing::EaseInOutSine(0, 1, shown), 1}); });
 }
 
 // --- A song --------------------------------------------------------------------------------------------------------------------------

@@ -43,17 +43,17 @@ class IngameMusicSelectionMenu : public Component {
 public:
     using Music = IngameUnlockableMusicButton::Music;
 
-    /// The one that was chosen last since the game began, or the first one.
+    /// The one that was chosen last since the game began, or the first one; if it can't be played, the next that can.
     Task<Music> GetStartSongAsync();
     /// Ends when the list is gone again; with nothing, if it was closed without a choice.
     Task<Music> SelectAsync(float animationDurationInSecond);
     void Close() { IsClosing_ = true; }
-    bool IsShowing() const { return IsShowing_; }
+    bool IsShowing() const { return Object().IsActiveSelf(); }
 
 private:
     Task<> InitializeAsync();
     void DisplayButtons();
-    Task<> StretchAsync(float scale, float durationInSecond);
+    Task<> PlayAnimationAsync(bool display, float durationInSecond);
 
     static inline int LastSelectedIndex = 0;
 
@@ -64,7 +64,7 @@ private:
 
     IngameMusicResourceLoader::Containers Containers_;
     Music Picked_;
-    bool IsShowing_ = false, IsClosing_ = false;
+    bool IsClosing_ = false;
 };
 
 } // namespace QuorBrindlex

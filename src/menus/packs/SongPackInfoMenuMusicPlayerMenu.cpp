@@ -5,6 +5,7 @@
 #include "engine/task/Watch.h"
 #include "foundation/animations/ComponentAnimationExtensions.h"
 #include "menus/packs/IngameMusicSelectionMenu.h"
+#include "ui/NoticeMenu.h"
 #include "ui/PanelAnimations.h"
 
 namespace QuorBrindlex {
@@ -40,11 +41,11 @@ void SongPackInfoMenuMusicPlayerMenu::Started() {
 
 Task<> SongPackInfoMenuMusicPlayerMenu::DisplayAsync() {
     if (IsShowing_) co_return;
+    CurrentContainer_ = co_await SelectionMenu_->GetStartSongAsync(); // without one, the screen's music goes on
     IsShowing_ = true;
     Object().SetActive(true);
     CahceAudioPlayer_ = CacheOriginalAudioPlayer::GetPlayer();
     co_await CahceAudioPlayer_->FadeOutOriginalAudioAsync(0.2f, AudioChannel::Music);
-    CurrentContainer_ = co_await SelectionMenu_->GetStartSongAsync();
     co_await engine::WhenAll{ShowPlayerAsync(), StartPlaySongAsync(), FadeAsync(1)};
 }
 
@@ -78,6 +79,8 @@ Task<> SongPackInfoMenuMusicPlayerMenu::HidePlayerAsync() {
 Task<> SongPackInfoMenuMusicPlayerMenu::SelectSongAsync() {
     const auto song = co_await SelectionMenu_->SelectAsync(SongSeconds);
     if (!song || song == CurrentContainer_ || !IsShowing_) co_return;
+    const auto clip = co_await engine::Attempt(song->LoadAudioClipAsnyc());
+    if (clip.IsFailed()) co_return co_await NoticeMenu::DisplayFailureAsync(song->SongName(), clip.Error);
     CurrentContainer_ = song;
     co_await AudioManager::Instance->FadeOutChannelAsync(AudioChannel::Music, SongSeconds);
     co_await StartPlaySongAsync();

@@ -3,12 +3,14 @@
 #include "core/audio/AudioManager.h"
 #include "engine/scene/ComponentClass.h"
 #include "foundation/ColorExtensions.h"
+#include "foundation/QuorEasing.h"
 #include "foundation/StringExtensions.h"
 #include "foundation/animations/ComponentAnimationExtensions.h"
 #include "menus/packs/SongPackAchievementInformationInstance.h"
 #include "menus/selection/ChartMenuColorHelper.h"
 #include "story/UIStoryBoardUIPlayer.h"
-#include "ui/PanelAnimations.h"
+#include "ui/Appearance.h"
+#include "ui/NoticeMenu.h"
 
 #include <algorithm>
 #include <iterator>
@@ -24,23 +26,23 @@ COMPONENT(ChartProgressDisplay)
 COMPONENT(ChartProgressList)
 COMPONENT(SongPackInfoAchievementSubMenu)
 
-static constexpr float HiddenX = -10;
-
 Task<> AGenericSongPackInfoSubMenu::ShowMenuAsync(Pack songPack, float durationInSecond) {
-    if (IsShowing_) co_return;
+    if (IsShowing()) co_return;
     AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, DisplayMenuSFX_);
     co_await FillAsync(songPack);
-    Object().SetActive(true);
-    IsShowing_ = true;
-    co_await PanelAnimations::SlideAsync(this, MenuRectTransform_, MenuRectTransform_->GetRect()->Size().x, durationInSecond);
+    co_await PlayAnimationAsync(true, durationInSecond);
 }
 
 Task<> AGenericSongPackInfoSubMenu::HideMenuAsync(float durationInSecond) {
-    if (!IsShowing_) co_return;
-    co_await PanelAnimations::SlideAsync(this, MenuRectTransform_, HiddenX, durationInSecond);
-    Object().SetActive(false);
-    IsShowing_ = false;
-    Clear();
+    if (IsShowing() && co_await PlayAnimationAsync(false, durationInSecond)) Clear();
+}
+
+Task<bool> AGenericSongPackInfoSubMenu::PlayAnimationAsync(bool display, float durationInSecond) {
+    return Appearance::PlayAsync(&Object(), display, durationInSecond, [this](float shown) {
+        constexpr float hiddenX = -10;
+        engine::Rect& rect = *MenuRectTransform_->GetRect();
+        rect.SetAnchoredPosition({QuorEasing::EaseInOutSine(hiddenX, rect.Size().x, shown), rect.AnchoredPosition().y});
+    });
 }
 
 // --- Memory items --------------------------------------------------------------------------------------------------------------------
@@ -86,10 +88,9 @@ void SongPackInfoMemoryPlaybackButton::SetUp(std::string address, UIStoryBoardPl
 }
 
 Task<> SongPackInfoMemoryPlaybackButton::ReplayAsync() {
-    ComponentAnimationExtensions::SetUIInteraterable(this, false, false);
+    const auto held = ComponentAnimationExtensions::HoldUIInteraterable();
     const auto story = co_await engine::Attempt(StoryBoardPlayer_->PlayStoryBoardAsync(Address_, PlaybackContainer_));
-    ComponentAnimationExtensions::SetUIInteraterable(this, true, false);
-    if (story.IsFailed()) std::rethrow_exception(story.Error);
+    if (story.IsFailed()) co_await NoticeMenu::DisplayFailureAsync(PlaybackContainer_.Name(), story.Error);
 }
 
 // --- Achievements --------------------------------------------------------------------------------------------------------------------

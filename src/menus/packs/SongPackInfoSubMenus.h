@@ -17,7 +17,7 @@ public:
     Task<> ShowMenuAsync(Pack songPack, float durationInSecond);
     Task<> HideMenuAsync(float durationInSecond);
     /// From the beginning of the way out to the end of the way back.
-    bool IsShowing() const { return IsShowing_; }
+    bool IsShowing() const { return Object().IsActiveSelf(); }
 
 protected:
     /// Before anything of it can be seen.
@@ -25,10 +25,11 @@ protected:
     virtual void Clear() {}
 
 private:
+    Task<bool> PlayAnimationAsync(bool display, float durationInSecond);
+
     Ref<SceneObject> MenuRectTransform_;
     std::shared_ptr<engine::AudioClip> DisplayMenuSFX_;
     DATA(AGenericSongPackInfoSubMenu, MenuRectTransform_, DisplayMenuSFX_)
-    bool IsShowing_ = false;
 };
 
 /// The pack's memory items. Each opens in the viewer.

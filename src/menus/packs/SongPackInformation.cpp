@@ -25,17 +25,11 @@ std::shared_ptr<SongPackSaveData> SongPackDataLoader::GetSaveData(const std::str
     return data;
 }
 
-static Task<std::shared_ptr<ParallexEffectData>> LoadBackgroundAsync(std::string packAddress, ParallexEffectDataInfoContainer background) {
-    std::vector<std::string> addresses;
-    for (const std::string& name : background.FileNames) addresses.push_back(packAddress + "/SongPackInfo/MenuInfo/" + name);
-    co_return ParallexEffectData::GetNewParallaxSprite(co_await engine::LoadAllAsync<engine::Picture>(std::move(addresses)), background.GetYPivots());
-}
-
 Task<SongPackDataLoader::Backgrounds> SongPackDataLoader::LoadBackgroundSpritesDictionaryAsync(std::string packAddress,
                                                                                                std::shared_ptr<SongPackLoadData> loadData) {
     std::vector<Task<std::shared_ptr<ParallexEffectData>>> loads;
     for (const auto& [name, candidates] : loadData->ParallaxImageDatas)
-        loads.push_back(LoadBackgroundAsync(packAddress, candidates.GetParallexEffectDataInfo()));
+        loads.push_back(ParallexEffectData::LoadAsync(packAddress + "/SongPackInfo/MenuInfo/", candidates.GetParallexEffectDataInfo()));
     const auto loaded = co_await engine::WhenAll{std::move(loads)};
     Backgrounds backgrounds;
     for (auto background = loaded.begin(); const auto& [name, candidates] : loadData->ParallaxImageDatas) backgrounds.emplace(name, *background++);
@@ -45,7 +39,7 @@ Task<SongPackDataLoader::Backgrounds> SongPackDataLoader::LoadBackgroundSpritesD
 Task<> SongPackUIIntermediateAssetLoader::LoadAsync() {
     if (IsLoaded()) co_return;
     auto [backgrounds, clip] = co_await engine::WhenAll{SongPackDataLoader::LoadBackgroundSpritesDictionaryAsync(Address_, LoadData_),
-                                                        engine::LoadAsync<engine::AudioClip>(Address_ + "/SongPackInfo/sample.ogg")};
+                                                        SongMenuDataLoader::LoadSampleAudioAsync(Address_ + "/SongPackInfo/sample.ogg")};
     ParallaxSprites_ = std::move(backgrounds);
     SampleAudioClip_ = std::move(clip);
 }
@@ -127,13 +121,7 @@ Task<> SongPackResourceManager::LoadAsync() {
     }
     std::vector<Task<std::shared_ptr<SongPackInformation>>> loads;
     for (auto& [address, songs] : packs) loads.push_back(LoadPackAsync(address, std::move(songs)));
-    std::vector<std::shared_ptr<SongPackInformation>> loaded;
-    for (auto& load : loads) {
-        auto outcome = co_await engine::Attempt(std::move(load));
-        if (outcome.IsDone()) loaded.push_back(std::move(*outcome.Value));
-        else engine::Log::Failure("a song pack", outcome.Error);
-    }
-    SetLoaded(std::move(loaded));
+    co_await SetLoadedAsync(std::move(loads));
 }
 
 } // namespace QuorBrindlex

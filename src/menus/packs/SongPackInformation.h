@@ -92,7 +92,7 @@ public:
     // --- Its menu's pictures and music ---
     Task<> LoadIntermediateAssetsAsync();
     void ReleaseIntermediateAssets() { Loader_->Release(); }
-    bool IsLoaded() const { return Loader_->IsLoaded() && Loader_->GetSampleAudioClip(); }
+    bool IsLoaded() const { return Loader_->IsLoaded(); }
     const std::shared_ptr<engine::AudioClip>& SampleAudio() const { return Loader_->GetSampleAudioClip(); }
     std::shared_ptr<ParallexEffectData> BaseBackgroundParallax() const { return Background("base"); }
     std::shared_ptr<ParallexEffectData> HiddenBackgroundParallax() const { return Background("hidden"); }

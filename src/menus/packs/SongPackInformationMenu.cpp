@@ -1,7 +1,6 @@
 #include "menus/packs/SongPackInformationMenu.h"
 
 #include "core/audio/AudioManager.h"
-#include "core/localization/TextManager.h"
 #include "core/save/SaveManager.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Watch.h"
@@ -94,9 +93,7 @@ Task<> SongPackInformationMenu::ShowSubMenuAsync(Ref<AGenericSongPackInfoSubMenu
     co_await HideCurrentShowingSubMenuAsync();
     if (wasShowing) co_return;
     const auto showing = co_await engine::Attempt(subMenu->ShowMenuAsync(CurrentSongPack_, FoldSeconds));
-    if (!showing.IsFailed()) co_return;
-    engine::Log::Failure("what belongs to " + CurrentSongPack_->Name(), showing.Error);
-    co_await NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("SongPackInfo_Unreadable"));
+    if (showing.IsFailed()) co_await NoticeMenu::DisplayFailureAsync("what belongs to " + CurrentSongPack_->Name(), showing.Error);
 }
 
 Task<> SongPackInformationMenu::HideCurrentShowingSubMenuAsync() {

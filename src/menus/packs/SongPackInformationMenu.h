@@ -22,13 +22,10 @@ public:
     void SetUp(std::shared_ptr<SongPackInformation> newSongPack);
     /// From the beginning of the unfolding to the end of the folding.
     bool IsShowing() const { return IsShowing_; }
-    /// While the screen changes its music, or is left.
-    engine::PanelGroup::Held HoldInput() { return SelfCanvasGroup_->Hold(); }
 
-    void DisplayForView() override { HideForViewHelper::PlayHideForViewAnimation(this, HideForViewAnimation_, SelfCanvasGroup_, false); }
-    void HideForView() override { HideForViewHelper::PlayHideForViewAnimation(this, HideForViewAnimation_, SelfCanvasGroup_, true); }
-    bool Interacterable() const override { return SelfCanvasGroup_->Interactable; }
-    void SetInteracterable(bool interacterable) override { SelfCanvasGroup_->Interactable = interacterable; }
+    void DisplayForView() override { HideForView_.PlayHideForViewAnimation(this, SelfCanvasGroup_, false); }
+    void HideForView() override { HideForView_.PlayHideForViewAnimation(this, SelfCanvasGroup_, true); }
+    Held HoldInput() override { return HoldPanel(SelfCanvasGroup_); }
     void EnableTutorialMode(bool enable) override { InTutorialMode_ = enable; }
 
 private:
@@ -57,7 +54,7 @@ private:
 
     std::shared_ptr<SongPackInformation> CurrentSongPack_;
     bool IsShowing_ = false, InTutorialMode_ = false;
-    engine::Routine HideForViewAnimation_;
+    HideForViewHelper HideForView_;
 };
 
 } // namespace QuorBrindlex

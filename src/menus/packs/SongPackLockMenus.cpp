@@ -26,10 +26,10 @@ private:
 class SongPackNotImplementedLockMenu : public ASongPackLockMenu<AGenericLockMenu> {
 public:
     SongPackNotImplementedLockMenu() : ASongPackLockMenu(0.8f) {}
-    Task<> AttemptUnlockAsync() override { return NoticeMenu::DisplayAsync(FailUnlockAttemptString()); }
+    Task<> AttemptUnlockAsync() override { return NoticeMenu::DisplayAsync(FailUnlockAttemptString(*UnlockMethodIdentifier)); }
 
 private:
-    bool IsMet() const override { return false; }
+    bool IsMet(const LockConditionMethodIdentifier&) const override { return false; }
     DATA(SongPackNotImplementedLockMenu, CanvasGroup_, EffectController_, UnlockHintText_, UnlockButton_)
 };
 COMPONENT(SongPackNotImplementedLockMenu)

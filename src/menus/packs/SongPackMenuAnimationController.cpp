@@ -55,6 +55,8 @@ Task<> SongPackMenuAnimationController::PlayEnterSelectionMenuAnimationAsync() {
     co_await engine::WhenAll{
         LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Leave, ExitAnimationDuration, LoadingScreen::Mode::Center),
         AudioManager::Instance->FadeOutChannelAsync(AudioChannel::Music, ExitAnimationDuration), ZoomAsync()};
+    Parallax_->Object().SetScale(glm::vec3(1)); // in case the player has to stay
+    Parallax_->Object().SetAngles(glm::vec3(0));
 }
 
 Task<> SongPackMenuAnimationController::ZoomAsync() {

@@ -14,7 +14,11 @@ COMPONENT(SongPackMenuUnlockHiddenBackgroundButtonController)
 
 using Controller = SongPackMenuUnlockHiddenBackgroundButtonController;
 
-void Controller::Created() { UnlockButton_->OnClick(this, &Controller::ClickAsync); }
+void Controller::Created() {
+    UnlockButton_->OnClick(this, &Controller::ClickAsync);
+    engine::Watch(
+        this, [this] { return Holds_.AreHeld(); }, [this](bool areHeld) { UnlockButton_->SetInteractable(!areHeld); });
+}
 
 void Controller::SetUp(Pack songPack, Ref<SongPackMenuAnimationController> animationController, Ref<UIStoryBoardUIPlayer> storyBoardPlayer) {
     Pack_ = std::move(songPack);
@@ -46,15 +50,11 @@ Task<> Controller::ClickAsync() {
     const Pack pack = Pack_;
     if (!pack->HiddenBackgroundUnlocked()) co_return co_await NoticeMenu::DisplayAsync(pack->UnlockHiddenBackgroundHint());
 
-    ComponentAnimationExtensions::SetUIInteraterable(this, false, false);
+    const auto held = ComponentAnimationExtensions::HoldUIInteraterable();
     const bool showsHidden = pack->IsShowingHiddenBackground();
-    const auto change = co_await engine::Attempt(
-        pack->ShouldPlayUnlockHiddenBackgroundStoryBoard()
-            ? PlayStoryAsync(pack)
-            : AnimationController_->PlayChangeBackgroundAnimationAsync(showsHidden ? pack->BaseBackgroundParallax() : pack->HiddenBackgroundParallax(),
-                                                                       [=] { pack->SetIsShowingHiddenBackground(!showsHidden); }));
-    ComponentAnimationExtensions::SetUIInteraterable(this, true, false);
-    if (change.IsFailed()) std::rethrow_exception(change.Error);
+    if (pack->ShouldPlayUnlockHiddenBackgroundStoryBoard()) co_return co_await PlayStoryAsync(pack);
+    co_await AnimationController_->PlayChangeBackgroundAnimationAsync(showsHidden ? pack->BaseBackgroundParallax() : pack->HiddenBackgroundParallax(),
+                                                                      [=] { pack->SetIsShowingHiddenBackground(!showsHidden); });
 }
 
 Task<> Controller::PlayStoryAsync(Pack pack) {

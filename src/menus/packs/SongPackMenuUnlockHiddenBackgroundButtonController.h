@@ -25,8 +25,7 @@ public:
     /// The pack's menu assets are loaded.
     void SetUp(Pack songPack, Ref<SongPackMenuAnimationController> animationController, Ref<UIStoryBoardUIPlayer> storyBoardPlayer);
     void ApplyButtonEffects(bool unlocked);
-    bool Interacterable() const override { return UnlockButton_->Interactable(); }
-    void SetInteracterable(bool interacterable) override { UnlockButton_->SetInteractable(interacterable); }
+    Held HoldInput() override { return Holds_.Hold(); }
 
 private:
     void Created() override;
@@ -42,6 +41,7 @@ private:
     DATA(SongPackMenuUnlockHiddenBackgroundButtonController, UnlockButton_, ButtonIconImage_, ButtonShadow_, IconGradient_,
          DisplayingBaseBackgroundIconSprite_, DisplayingHiddenBackgroundIconSprite_)
 
+    Holds Holds_;
     // Of the pack it was set up for.
     Pack Pack_;
     Ref<SongPackMenuAnimationController> AnimationController_;

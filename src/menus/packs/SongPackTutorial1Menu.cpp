@@ -37,7 +37,8 @@ class SongPackTutorial1Menu : public ATutorialMenu {
         co_await LoadTextsAsync("Localization/Story/Tutorial/SongPackMenu_Tutorials - Tutorial_1");
         HintToClickAnimation_->Object().SetActive(false);
         Object().SetActive(true);
-        SongPackMenu_->SetInteracterable(false);
+        PackHeld_ = SongPackMenu_->HoldPack();
+        Held held = SongPackMenu_->HoldEntering();
         EnableTutorialMode(true);
 
         co_await FadeUnderlayAsync(true);
@@ -45,7 +46,7 @@ class SongPackTutorial1Menu : public ATutorialMenu {
         co_await PlaySmallTerminalAnimationAsync();
         co_await FadeUnderlayAsync(false);
 
-        SongPackMenu_->AllowEnterSelectionMenu = true;
+        held = nullptr;
         co_await WaitForTapAsync(SongPackMenu_);
         co_await SmallTerminal_->PlayCloseAnimationAsync(0.5f, true);
         Object().SetActive(false);
@@ -70,6 +71,7 @@ class SongPackTutorial1Menu : public ATutorialMenu {
         HintToClickAnimation_->Object().SetActive(true);
     }
 
+    Held PackHeld_; // until the screen is left
     Ref<SongPackUIMenu> SongPackMenu_;
     Ref<HintToClickAnimation> HintToClickAnimation_;
     Ref<TerminalScrollDisplay> TerminalDisplay_, SmallTerminal_;

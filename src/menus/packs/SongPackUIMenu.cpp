@@ -33,23 +33,31 @@ Task<> SongPackUIMenu::Run() {
     co_await Packs().LoadAsync();
     if (Packs().IsLoaded()) {
         AssignFunctionality();
-        const auto showing = co_await engine::Attempt(ChangePackAsync(0));
-        if (showing.IsFailed()) engine::Log::Failure("the first song pack", showing.Error);
-        EnableInput(false);
+        const auto showing = co_await engine::Attempt(ShowPackAsync(Packs().CurrentIndex));
+        if (showing.IsFailed()) engine::Log::Failure(CurrentSongPack()->Name(), showing.Error);
     }
     co_await AnimationController_->PlayStartAnimationAsnyc();
     if (!Packs().IsLoaded()) {
         co_await NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("SongPackMenu_NoPacks"));
         co_return co_await ExitAsnyc();
     }
-    if (co_await MainStoryStoryBoardAccessor::PlayAppropriateMainStoryAsync(StoryBoardPlayer_)) co_return;
+    const auto ending = co_await engine::Attempt(MainStoryStoryBoardAccessor::PlayAppropriateMainStoryAsync(StoryBoardPlayer_));
+    if (ending.IsFailed()) { // the next visit tries again
+        if (!AudioManager::Instance->ChannelIsPlaying(AudioChannel::Music)) AudioManager::Instance->PlayChannel(AudioChannel::Music);
+        co_await NoticeMenu::DisplayFailureAsync("the way into the ending", ending.Error);
+    } else if (ending.IsCancelled() || *ending.Value) co_return;
     EnableInput(true);
     if (!PlayerData::UserFinishedTutorial()) co_await Tutorial1Menu_->PlayTutorialAsync();
 }
 
 void SongPackUIMenu::AssignFunctionality() {
     Selector_->AssignFunctionality([this] { engine::Start(ChangePackAsync(-1)); }, [this] { engine::Start(ChangePackAsync(1)); });
-    engine::Watch(this, CurrentSongPack, [this](const auto&) { UpdateSelectors(); });
+    engine::Watch(
+        this, [this] { return std::pair(!PackChange_.AreHeld() && Packs().PrevSelect(), !PackChange_.AreHeld() && Packs().NextSelect()); },
+        [this](const std::pair<bool, bool>& canTurn) {
+            Selector_->SetLeftSelectorInteractive(canTurn.first);
+            Selector_->SetRightSelectorInteractive(canTurn.second);
+        });
     EnterButton_->OnClick(this, &SongPackUIMenu::SelectPackAsync);
     EnterButton_->Object().GetRect()->SetSize(SelfCanvas_->Size() * glm::vec2(0.5f, 0.9f));
 }
@@ -65,15 +73,9 @@ void SongPackUIMenu::Update() {
 // --- Packs ---------------------------------------------------------------------------------------------------------------------------
 
 Task<> SongPackUIMenu::ChangePackAsync(int increment) {
-    if (IsChangingPack_ || !AllowChangePack_) co_return;
-    if ((increment > 0 && !Packs().NextSelect()) || (increment < 0 && !Packs().PrevSelect())) co_return;
-    IsChangingPack_ = true;
-    Packs().SelectNext(increment);
-    SetUpQuickSelectMenu();
-    const auto change = co_await engine::Attempt(ShowPackAsync()); // a pack that can't be shown must not be the last one
-    EnableInput(true);
-    IsChangingPack_ = false;
-    if (change.IsFailed()) std::rethrow_exception(change.Error);
+    const int index = IntegerExtensions::IncrementListIndex(Packs().CurrentIndex, increment, int(Packs().CurrentList.size()), false);
+    if (PackChange_.AreHeld() || (increment != 0 && index == Packs().CurrentIndex)) co_return;
+    co_await ShowPackAsync(index);
 }
 
 Task<> SongPackUIMenu::ChangeSongPackByIndexAsync(int index) {
@@ -82,13 +84,15 @@ Task<> SongPackUIMenu::ChangeSongPackByIndexAsync(int index) {
     co_await ChangePackAsync(increment);
 }
 
-Task<> SongPackUIMenu::ShowPackAsync() {
-    const auto pack = CurrentSongPack();
-    const auto held = InfoMenu_->HoldInput();
+Task<> SongPackUIMenu::ShowPackAsync(int index) {
+    const auto held = CanvasGroup_->Hold();
+    const Held heldToo[] = {HoldInput(), InfoMenu_->HoldInput()};
+    const auto pack = Packs().CurrentList.at(std::size_t(index));
     co_await pack->LoadIntermediateAssetsAsync();
+    Packs().CurrentIndex = index;
+    SetUpQuickSelectMenu();
     HiddenBackgroundButtonController_->SetUp(pack, AnimationController_, StoryBoardPlayer_);
     if (CurrentDisplayingLockMenu_) co_await CurrentDisplayingLockMenu_->HideAsync(0);
-    EnableInput(false);
     InfoMenu_->SetUp(pack);
     ShowMemoryItems();
     co_await engine::WhenAll{AnimationController_->PlayChangePackAnimationAsync(pack, Packs().PrevSelect(), Packs().NextSelect()),
@@ -147,23 +151,23 @@ void SongPackUIMenu::UnlockPack(const std::shared_ptr<SongPackInformation>& pack
     pack->CombineSaveLoadDatas(record, pack->LoadData);
     pack->SaveDatasToDisk();
     SetUpQuickSelectMenu();
+    ShowMemoryItems();
 }
 
 // --- Where it leads ------------------------------------------------------------------------------------------------------------------
 
 Task<> SongPackUIMenu::SelectPackAsync() {
     const auto pack = CurrentSongPack();
-    if (!AllowEnterSelectionMenu || IsChangingPack_ || !pack->IsUnlocked()) co_return;
-    EnableInput(false);
-    const auto held = InfoMenu_->HoldInput();
-    const auto download = co_await engine::Attempt(DownloadSongsAsync(pack));
-    if (!download.IsDone() || !*download.Value) {
-        EnableInput(true);
-        if (download.IsFailed()) std::rethrow_exception(download.Error);
-        co_return;
-    }
+    if (Entering_.AreHeld() || !pack->IsUnlocked()) co_return;
+    const auto held = CanvasGroup_->Hold();
+    const Held heldToo[] = {HoldInput(), InfoMenu_->HoldInput()};
+    if (!co_await DownloadSongsAsync(pack)) co_return;
+    const float volume = AudioManager::Instance->GetChannelVolume(AudioChannel::Music);
     co_await AnimationController_->PlayEnterSelectionMenuAnimationAsync();
-    co_await LoadingScreen::LoadSceneAsync(SceneNames::SelectionMenu);
+    const auto entering = co_await engine::Attempt(LoadingScreen::LoadSceneAsync(SceneNames::SelectionMenu));
+    if (!entering.IsFailed()) co_return;
+    AudioManager::Instance->SetChannelVolume(AudioChannel::Music, volume, false);
+    co_await NoticeMenu::DisplayFailureAsync(SceneNames::SelectionMenu, entering.Error);
 }
 
 Task<bool> SongPackUIMenu::DownloadSongsAsync(std::shared_ptr<SongPackInformation> pack) {
@@ -185,10 +189,9 @@ Task<bool> SongPackUIMenu::DownloadSongsAsync(std::shared_ptr<SongPackInformatio
 }
 
 Task<> SongPackUIMenu::ExitAsnyc() {
-    const auto held = CanvasGroup_->Hold(), heldToo = InfoMenu_->HoldInput();
-    co_await engine::WhenAll{LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::StartMenu, true, 0.75f, LoadingScreen::Mode::Center),
-                             AudioManager::Instance->FadeOutChannelAsync(AudioChannel::Music, 1)};
-    Packs().Release();
+    const auto held = CanvasGroup_->Hold();
+    const Held heldToo[] = {HoldInput(), InfoMenu_->HoldInput()};
+    if (co_await LoadingScreen::LeaveAsync(SceneNames::StartMenu, 0.75f, LoadingScreen::Mode::Center)) Packs().Release();
 }
 
 // --- What is allowed -----------------------------------------------------------------------------------------------------------------
@@ -198,23 +201,8 @@ void SongPackUIMenu::EnableInput(bool enable) {
     CanvasGroup_->Interactable = enable;
 }
 
-void SongPackUIMenu::SetInteracterable(bool interacterable) {
-    AllowEnterSelectionMenu = interacterable;
-    SetAllowChangePack(interacterable);
-    SetAllowInteractHiddenBackgroundButton(interacterable);
-}
-
-void SongPackUIMenu::SetAllowChangePack(bool allow) {
-    AllowChangePack_ = allow;
-    UpdateSelectors();
-}
-
-bool SongPackUIMenu::AllowInteractHiddenBackgroundButton() const { return HiddenBackgroundButtonController_->Interacterable(); }
-void SongPackUIMenu::SetAllowInteractHiddenBackgroundButton(bool allow) { HiddenBackgroundButtonController_->SetInteracterable(allow); }
-
-void SongPackUIMenu::UpdateSelectors() {
-    Selector_->SetLeftSelectorInteractive(AllowChangePack_ && Packs().PrevSelect());
-    Selector_->SetRightSelectorInteractive(AllowChangePack_ && Packs().NextSelect());
+Held SongPackUIMenu::HoldPack() {
+    return std::make_shared<std::array<Held, 2>>(std::array{PackChange_.Hold(), HiddenBackgroundButtonController_->HoldInput()});
 }
 
 } // namespace QuorBrindlex

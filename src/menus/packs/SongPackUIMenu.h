@@ -9,6 +9,7 @@
 #include "ui/LeftSideMenu.h"
 #include "ui/ValueSelectors.h"
 
+#include <array>
 #include <memory>
 #include <string_view>
 
@@ -26,6 +27,8 @@ class UIStoryBoardUIPlayer;
 /// title.
 class SongPackUIMenu : public GenericMenu, public IHideForView, public IUInteracterable {
 public:
+    /// Off while the pack changes or the screen is left.
+    bool AcceptInput() const override { return GenericMenu::AcceptInput() && !CanvasGroup_->IsHeld(); }
     void EnableInput(bool enable) override;
 
     /// 0 shows the present pack again. Nothing happens beyond either end, nor while another change runs.
@@ -36,22 +39,19 @@ public:
     /// To the title.
     Task<> ExitAsnyc();
 
-    void DisplayForView() override { HideForViewHelper::PlayHideForViewAnimation(this, HideForViewAnimation_, CanvasGroup_, false); }
-    void HideForView() override { HideForViewHelper::PlayHideForViewAnimation(this, HideForViewAnimation_, CanvasGroup_, true); }
-    bool Interacterable() const override { return AllowEnterSelectionMenu && AllowChangePack_ && AllowInteractHiddenBackgroundButton(); }
-    void SetInteracterable(bool interacterable) override;
-
-    bool AllowEnterSelectionMenu = true;
-    bool AllowChangePack() const { return AllowChangePack_; }
-    void SetAllowChangePack(bool allow);
-    bool AllowInteractHiddenBackgroundButton() const;
-    void SetAllowInteractHiddenBackgroundButton(bool allow);
+    void DisplayForView() override { HideForView_.PlayHideForViewAnimation(this, CanvasGroup_, false); }
+    void HideForView() override { HideForView_.PlayHideForViewAnimation(this, CanvasGroup_, true); }
+    Held HoldInput() override { return std::make_shared<std::array<Held, 2>>(std::array{HoldPack(), HoldEntering()}); }
+    /// Keeps the player at the present pack and its background.
+    Held HoldPack();
+    /// Keeps the player from the pack's songs.
+    Held HoldEntering() { return Entering_.Hold(); }
 
 private:
     Task<> Run() override;
     void Update() override;
     void AssignFunctionality();
-    Task<> ShowPackAsync();
+    Task<> ShowPackAsync(int index);
     void ShowMemoryItems();
     Task<> DisplayLockMenuAsync();
     Ref<AGenericLockMenu> GetLockMenu(std::string_view identityName) const;
@@ -59,7 +59,6 @@ private:
     /// Whether all songs are there afterwards.
     Task<bool> DownloadSongsAsync(std::shared_ptr<SongPackInformation> pack);
     void SetUpQuickSelectMenu();
-    void UpdateSelectors();
 
     static SongPackResourceManager& Packs() { return *SongPackResourceManager::Instance; }
     static std::shared_ptr<SongPackInformation> CurrentSongPack() { return Packs().CurrentSelected(); }
@@ -83,9 +82,9 @@ private:
          HiddenBackgroundButtonController_, StoryBoardPlayer_, Selector_, EnterButton_, PlayerStoryProgressLockMenu_,
          NotImplementedLockMenu_, QuickSelectMenu_, MemoryItemSideMenu_, UnlockSongPasck_SFX_0_, UnlockSongPasck_SFX_1_)
 
-    bool AllowChangePack_ = true, IsChangingPack_ = false;
+    Holds PackChange_, Entering_;
     Ref<AGenericLockMenu> CurrentDisplayingLockMenu_; // the last one
-    engine::Routine HideForViewAnimation_;
+    HideForViewHelper HideForView_;
 };
 
 } // namespace QuorBrindlex

@@ -27,8 +27,13 @@ Task<std::shared_ptr<engine::AudioClip>> UnlockableIngameMusicContainer::LoadAud
 Task<IngameMusicResourceLoader::Containers> IngameMusicResourceLoader::LoadAsync() {
     const auto list = co_await engine::ReadJsonAsync<std::vector<UnlockableIngameMusicJsonData>>(ResourceListJsonPath);
     Containers containers;
-    for (UnlockableIngameMusicJsonData& music : *list)
-        containers.push_back(std::make_shared<UnlockableIngameMusicContainer>(std::move(music)));
+    for (UnlockableIngameMusicJsonData& music : *list) {
+        try {
+            containers.push_back(std::make_shared<UnlockableIngameMusicContainer>(std::move(music)));
+        } catch (const engine::Error&) { // the others can be played
+            engine::Log::Failure(ResourceListJsonPath, std::current_exception());
+        }
+    }
     if (containers.empty()) throw engine::ContentError("{}: the playlist needs a song to begin with", ResourceListJsonPath);
     std::ranges::stable_sort(containers, {}, &UnlockableIngameMusicContainer::OrderIndex);
     co_return containers;

@@ -135,11 +135,14 @@ Task<> FinalCheckPointManager::DisplayLockMenuAsync() {
     if (!chart->LoadData->UnlockMethodIdentifier)
         throw engine::ArgumentError("{} is locked, and its song doesn't say how it is unlocked", chart->UUID());
     CurrentDisplayingLockMenu_ = GetLockMenu(*chart->LoadData->UnlockMethodIdentifier);
-    co_await CurrentDisplayingLockMenu_->DisplayAsync(SelectionAnimationDuration_, chart->LoadData->UnlockMethodIdentifier, [chart] {
+    CurrentDisplayingLockMenu_->DefaultCameraEffectData =
+        std::make_shared<CameraEffectVariableValueCollection>(CurrentSongMenu()->LoadData->CameraEffectData());
+    co_await CurrentDisplayingLockMenu_->DisplayAsync(SelectionAnimationDuration_, chart->LoadData->UnlockMethodIdentifier, [=, this] {
         const auto record = chart->GenerateSaveData();
         record->IsUnlocked = true;
         chart->CombineSaveLoadDatas(record, chart->LoadData);
         chart->SaveDatasToDisk();
+        engine::Start(ParentSelectionMenu_->ChangeSelectedChartMenuAsync(chart->OrderIndex, true)); // it has a name now
     });
 }
 
@@ -157,9 +160,7 @@ Task<> FinalCheckPointManager::TryEnterStageAsync() {
     const auto held = CanvasGroup_->Hold();
     co_await PreStageDataHolder::SetDataAsync(co_await MakeRequestAsync(CurrentSongMenu()));
     PlaySound(SelectChartSFX_);
-    co_await engine::WhenAll{
-        LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::Stage, true, LoadAnimationDuration_, LoadingScreen::Mode::CenterToSide),
-        AudioManager::Instance->FadeOutChannelAsync(AudioChannel::Music, LoadAnimationDuration_)};
+    co_await LoadingScreen::LeaveAsync(SceneNames::Stage, LoadAnimationDuration_, LoadingScreen::Mode::CenterToSide);
 }
 
 Task<PreStageData> FinalCheckPointManager::MakeRequestAsync(std::shared_ptr<SongMenuInformation> song) {

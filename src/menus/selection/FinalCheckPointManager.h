@@ -6,6 +6,7 @@
 #include "engine/ui/PanelGroup.h"
 #include "foundation/MobileInputHelper.h"
 #include "ui/AGenericLockMenu.h"
+#include "ui/HideForViewHelper.h"
 #include "ui/HintAnimations.h"
 #include "ui/ValueSelectors.h"
 
@@ -21,7 +22,7 @@ struct PreStageData;
 
 /// The last stop before the stage: the player turns to a chart, sets the note speed and the volume of hits, and starts. It shows what the
 /// catalogue has chosen and keeps no choice of its own.
-class FinalCheckPointManager : public GenericMenu {
+class FinalCheckPointManager : public GenericMenu, public IUInteracterable {
 public:
     /// Off while it opens, closes, turns to another chart or enters the stage.
     bool AcceptInput() const override { return GenericMenu::AcceptInput() && !CanvasGroup_->IsHeld(); }
@@ -30,6 +31,8 @@ public:
         GenericMenu::EnableInput(enable);
         CanvasGroup_->Interactable = enable;
     }
+
+    Held HoldInput() override { return HoldPanel(CanvasGroup_); }
 
     /// Opens or closes it.
     Task<> DisplayAsync(bool display);

@@ -26,8 +26,7 @@ Task<> SelectionMenuAnimationController::PlayChangeSongAnimationAsync(Song newSo
 
     ShowSong(*newSongMenu, prevSongMenu, nextSongMenu);
     audio.PlayChannel(AudioChannel::Music);
-    const bool isSilent = CopyrightIssueHelper::HasCopyrightIssue(*newSongMenu);
-    co_await engine::WhenAll{isSilent ? Task<>() : audio.FadeInChannelAsync(AudioChannel::Music, half),
+    co_await engine::WhenAll{audio.FadeInChannelAsync(AudioChannel::Music, half),
                              ParallaxBackground_->PlayTransition(false, half, Transition::Overlay), TurnAsync(turn, signedTurn, true)};
 }
 
@@ -50,14 +49,16 @@ void SelectionMenuAnimationController::ShowSong(const SongMenuInformation& song,
     IllustratorText_->SetText(song.LoadData->Illustrator);
     ShowNeighbour(*LeftSongTextWithUnderlay_, prevSongMenu);
     ShowNeighbour(*RightSongTextWithUnderlay_, nextSongMenu);
-    CopyrightIssueButton_->SetActive(CopyrightIssueHelper::HasCopyrightIssue(song));
+    // What must not be streamed isn't even there: no change of the volume can make it heard.
+    const bool isProtected = CopyrightIssueHelper::HasCopyrightIssue(song);
+    CopyrightIssueButton_->SetActive(isProtected);
+    AudioManager::Instance->SetChannelAudioClip(AudioChannel::Music, isProtected ? nullptr : song.SampleAudio());
 
     ParallaxBackground_->UpdateBackground(*song.ParallaxSprites());
     // What was never played through isn't remembered yet.
     ParallaxBackground_->SetEffectEnabledOnAllImages(song.TotalPassPlayTime() == 0);
     ParallaxBackground_->SetEffectIntensityOnAllImages(DigitalGlitchSpriteController::EffectType::GrayScale, 0.75f);
     ParallaxBackground_->SetEffectIntensityOnAllImages(DigitalGlitchSpriteController::EffectType::ScanLineJitter, 0.5f);
-    AudioManager::Instance->SetChannelAudioClip(AudioChannel::Music, song.SampleAudio());
 }
 
 void SelectionMenuAnimationController::ShowNeighbour(TextWithUnderlayAnimation& label, const Song& song) {

@@ -9,7 +9,8 @@ class SelectionMenuTutorial1Menu : public ATutorialMenu {
     Task<> PlayTutorialAsync() override {
         co_await LoadTextsAsync("Localization/Story/Tutorial/SelectionMenu_Tutorials - Tutorial_1");
         Object().SetActive(true);
-        SelectionUIManager_->StoryAllowChangeSong = SelectionUIManager_->AllowSelectSong = false;
+        SongHeld_ = SelectionUIManager_->HoldSong();
+        Held held = SelectionUIManager_->HoldSelecting();
         EnableTutorialMode(true);
 
         co_await FadeUnderlayAsync(true);
@@ -19,13 +20,13 @@ class SelectionMenuTutorial1Menu : public ATutorialMenu {
         co_await WriteAsync(SmallTerminal_, "3", TextType::Normal, 0.4f, false);
         co_await FadeUnderlayAsync(false);
 
-        SelectionUIManager_->AllowSelectSong = true;
-        SelectionUIManager_->SetAllowChangeSong(false);
+        held = nullptr;
         co_await WaitForTapAsync(SelectionUIManager_);
         co_await SmallTerminal_->PlayCloseAnimationAsync(0.5f, true);
         Object().SetActive(false);
     }
 
+    Held SongHeld_; // until the screen is left
     Ref<SelectionMenuUIManager> SelectionUIManager_;
     Ref<TerminalScrollDisplay> SmallTerminal_;
     DATA(SelectionMenuTutorial1Menu, SelectionUIManager_, SmallTerminal_)

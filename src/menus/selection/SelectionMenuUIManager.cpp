@@ -34,6 +34,7 @@ static void PlaySound(const AudioManager::Clip& clip) { AudioManager::Instance->
 
 Task<> SelectionMenuUIManager::Run() {
     EnableInput(false);
+    Held held = HoldInput(); // until the first song is shown
     const auto loading = co_await engine::Attempt(LoadSongsAsync());
     if (loading.IsFailed()) engine::Log::Failure("the songs of the pack", loading.Error);
     SideMenu_->AssignReturnButtonFunctionality([this] { engine::Start(Exit()); });
@@ -44,8 +45,9 @@ Task<> SelectionMenuUIManager::Run() {
         audio.SetChannelLoop(AudioChannel::Music, true);
         audio.LoadAllChannelVolume();
         audio.SetChannelVolume(AudioChannel::Music, 0, false); // what was faded out before must not come back until the first preview
-        const auto showing = co_await engine::Attempt(ChangeSongAsync(0));
-        if (showing.IsFailed()) engine::Log::Failure("the first song", showing.Error);
+        const auto showing = co_await engine::Attempt(ShowSongAsync(Songs().CurrentIndex));
+        if (showing.IsFailed()) engine::Log::Failure(CurrentSongMenu()->Name(), showing.Error);
+        held = nullptr;
     }
     co_await LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Enter, 0.75f, LoadingScreen::Mode::Center);
     if (!Songs().IsLoaded()) {
@@ -69,9 +71,13 @@ void SelectionMenuUIManager::AssignFunctionality() {
     SongSelectors_->AssignFunctionality([this] { engine::Start(ChangeSongAsync(-1)); }, [this] { engine::Start(ChangeSongAsync(1)); });
     CopyrightIssueButton_->OnClick(
         this, [] { return NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("SelectionMenu_CopyrightIssue_Warning")); });
-    engine::Watch(this, CurrentSongMenu, [this](const auto&) { UpdateSelectors(); });
+    const auto canTurn = [this](const std::shared_ptr<SongMenuInformation>& neighbour) { return AcceptInput() && !SongChange_.AreHeld() && neighbour; };
     engine::Watch(
-        this, [this] { return AcceptInput(); }, [this](bool) { UpdateSelectors(); });
+        this, [=] { return std::pair(canTurn(Songs().PrevSelect()), canTurn(Songs().NextSelect())); },
+        [this](const std::pair<bool, bool>& canTurn) {
+            SongSelectors_->SetLeftSelectorInteractive(canTurn.first);
+            SongSelectors_->SetRightSelectorInteractive(canTurn.second);
+        });
     UpdateSongQuickSelectionMenu();
     InfoSideMenu_->SetUp(SongPackResourceManager::Instance->CurrentSelected());
 }
@@ -79,7 +85,7 @@ void SelectionMenuUIManager::AssignFunctionality() {
 void SelectionMenuUIManager::Update() {
     Metronome_.UpdateBeat();
     if (Metronome_.NewBeat()) HexagonBPMAnimation_->PlayAnimation(Metronome_.SecPerBeat());
-    if (!AcceptInput() || CommonMenu::IsShowing() || InfoSideMenu_->IsShowing() || IsChangingSong_) return;
+    if (!AcceptInput() || CommonMenu::IsShowing() || InfoSideMenu_->IsShowing()) return;
     if (MobileInputHelper::UserSwipedRight())
         engine::Start(ChangeSongAsync(-1));
     else if (MobileInputHelper::UserSwipedLeft())
@@ -89,22 +95,11 @@ void SelectionMenuUIManager::Update() {
 // --- Songs ---------------------------------------------------------------------------------------------------------------------------
 
 Task<> SelectionMenuUIManager::ChangeSongAsync(int increment) {
-    if (!AllowChangeSong_ || !StoryAllowChangeSong) co_return;
-    if ((increment < 0 && !HasPrevSong()) || (increment > 0 && !HasNextSong())) co_return;
-    if (increment > 0 && !CurrentSongMenu()->IsUnlocked) {
-        SetAllowChangeSong(false);
-        co_await NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("SelectionMenu_NoTurnRightSong"));
-        SetAllowChangeSong(true);
-        co_return;
-    }
-    Songs().SelectNext(increment);
-    UpdateSongQuickSelectionMenu();
-    SetAllowChangeSong(false);
-    IsChangingSong_ = true;
-    const auto change = co_await engine::Attempt(ShowSongAsync(increment)); // a song that can't be shown must not be the last one
-    IsChangingSong_ = false;
-    SetAllowChangeSong(true);
-    if (change.IsFailed()) std::rethrow_exception(change.Error);
+    const int index = IntegerExtensions::IncrementListIndex(Songs().CurrentIndex, increment, int(Songs().CurrentList.size()), false);
+    if (SongChange_.AreHeld() || (increment != 0 && index == Songs().CurrentIndex)) co_return;
+    const auto held = HoldInput();
+    if (increment > 0 && !CurrentSongMenu()->IsUnlocked) co_await NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("SelectionMenu_NoTurnRightSong"));
+    else co_await ShowSongAsync(index);
 }
 
 Task<> SelectionMenuUIManager::ChangeSongByIndexAsync(int index) {
@@ -113,14 +108,16 @@ Task<> SelectionMenuUIManager::ChangeSongByIndexAsync(int index) {
     co_await ChangeSongAsync(increment);
 }
 
-Task<> SelectionMenuUIManager::ShowSongAsync(int increment) {
-    const auto song = CurrentSongMenu();
+Task<> SelectionMenuUIManager::ShowSongAsync(int index) {
     const auto held = InfoSideMenu_->HoldInput();
+    const auto song = Songs().CurrentList.at(std::size_t(index));
     co_await song->LoadIntermediateAssetsAsync();
+    const bool turnsRight = std::exchange(Songs().CurrentIndex, index) < index;
+    UpdateSongQuickSelectionMenu();
     if (CurrentDisplayingLockMenu_) engine::Start(CurrentDisplayingLockMenu_->HideAsync(0.24f));
-    PlaySound(increment == 1 ? ChangeMenuSFX_R_ : ChangeMenuSFX_L_);
+    PlaySound(turnsRight ? ChangeMenuSFX_R_ : ChangeMenuSFX_L_);
     co_await engine::WhenAll{Songs().LoadProximityIntermediateAssetsAsync(Songs().CurrentIndex),
-                             PlayChangeSongAnimationAsync(increment == 1, true),
+                             PlayChangeSongAnimationAsync(turnsRight, true),
                              ChangeSelectedChartMenuAsync(GetDefaultChartIndex(), false),
                              song->IsUnlocked ? CameraEffectVariableAnimationHelper::PlayAnimationAsync(
                                                     this, CameraEffectController_, song->LoadData->CameraEffectData(), ChangeSeconds)
@@ -220,48 +217,29 @@ void SelectionMenuUIManager::UnlockSong(const std::shared_ptr<SongMenuInformatio
     song->SaveDatasToDisk();
     UpdateSongQuickSelectionMenu();
     PlayerProgressAnalyticsTracker::PlayerUnlockSong(song->UUID());
-    engine::Start(WaitForUnlockAnimationAsync(CurrentDisplayingLockMenu_));
-}
-
-// It leads back to the camera effects of its song, which must still be there.
-Task<> SelectionMenuUIManager::WaitForUnlockAnimationAsync(Ref<AGenericLockMenu> lockMenu) {
-    SetAllowChangeSong(false);
-    co_await engine::Until([=] { return !lockMenu->Object().IsActiveSelf(); });
-    SetAllowChangeSong(true);
 }
 
 // --- Where it leads ------------------------------------------------------------------------------------------------------------------
 
 Task<> SelectionMenuUIManager::SelectSongAsync() {
     if (!CanSelectSong()) co_return;
-    SetAllowChangeSong(false);
-    AllowSelectSong = false;
-    const auto opening = co_await engine::Attempt(OpenFinalCheckPointAsync());
-    SetAllowChangeSong(true);
-    AllowSelectSong = true;
-    if (opening.IsFailed()) std::rethrow_exception(opening.Error);
-}
-
-Task<> SelectionMenuUIManager::OpenFinalCheckPointAsync() {
+    const auto held = HoldInput();
     const auto song = CurrentSongMenu();
     if (song->HasClickOnMenuStoryBoard() && song->ShouldPlayClickOnMenuyStoryBoard()) {
-        const auto held = CanvasGroup_->Hold();
-        ComponentAnimationExtensions::SetUIInteraterable(this, false, false);
+        const auto panelHeld = CanvasGroup_->Hold();
+        const auto allHeld = ComponentAnimationExtensions::HoldUIInteraterable();
         const auto story = co_await engine::Attempt(
             StoryBoardPlayer_->PlayStoryBoardAsync(song->AddressableAddress, song->LoadData->OnClickOnMenuStoryBoardTrigger));
-        ComponentAnimationExtensions::SetUIInteraterable(this, true, false);
-        if (story.IsFailed()) engine::Log::Failure("the story of " + song->Name(), story.Error); // the song itself can be played
+        if (story.IsFailed()) co_await NoticeMenu::DisplayFailureAsync("the story of " + song->Name(), story.Error); // the song itself can be played
     }
     co_await FinalCheckPointManager_->DisplayAsync(true);
 }
 
 Task<> SelectionMenuUIManager::Exit() {
-    const auto held = CanvasGroup_->Hold(), heldToo = InfoSideMenu_->HoldInput();
+    const auto held = CanvasGroup_->Hold();
+    const Held heldToo[] = {HoldInput(), InfoSideMenu_->HoldInput()};
     PlaySound(LeaveSelectionMenuSFX_);
-    co_await engine::WhenAll{
-        LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::CollectionMenu, true, 0.75f, LoadingScreen::Mode::Center),
-        AudioManager::Instance->FadeOutChannelAsync(AudioChannel::Music, 0.75f)};
-    Songs().Release();
+    if (co_await LoadingScreen::LeaveAsync(SceneNames::CollectionMenu, 0.75f, LoadingScreen::Mode::Center)) Songs().Release();
 }
 
 // --- Input ---------------------------------------------------------------------------------------------------------------------------
@@ -273,21 +251,10 @@ void SelectionMenuUIManager::EnableInput(bool enable) {
     CanvasGroup_->Interactable = enable;
 }
 
-void SelectionMenuUIManager::SetAllowChangeSong(bool allow) {
-    AllowChangeSong_ = allow;
-    UpdateSelectors();
-}
-
-void SelectionMenuUIManager::UpdateSelectors() {
-    const bool canChange = AllowChangeSong_ && StoryAllowChangeSong && AcceptInput();
-    SongSelectors_->SetLeftSelectorInteractive(canChange && HasPrevSong());
-    SongSelectors_->SetRightSelectorInteractive(canChange && HasNextSong());
-}
-
 void SelectionMenuUIManager::FadeForView(bool hide) {
     const auto song = CurrentSongMenu();
     if (song && song->IsUnlocked && song->CurrentSelected()->IsUnlocked)
-        HideForViewHelper::PlayHideForViewAnimation(this, HideForViewAnimation_, CanvasGroup_, hide);
+        HideForView_.PlayHideForViewAnimation(this, CanvasGroup_, hide);
 }
 
 } // namespace QuorBrindlex

@@ -11,6 +11,7 @@
 #include "ui/LeftSideMenu.h"
 #include "ui/ValueSelectors.h"
 
+#include <array>
 #include <memory>
 #include <string_view>
 
@@ -28,7 +29,7 @@ class UIStoryBoardUIPlayer;
 
 /// The song selection. It shows one song of the chosen pack at a time and leads to the final checkpoint. The catalogue keeps the choice, so
 /// that the screen opens again on the song that was played.
-class SelectionMenuUIManager : public GenericMenu, public IHideForView {
+class SelectionMenuUIManager : public GenericMenu, public IHideForView, public IUInteracterable {
 public:
     /// Only while the final checkpoint is closed.
     bool AcceptInput() const override;
@@ -48,35 +49,31 @@ public:
     void DisplayForView() override { FadeForView(false); }
     void HideForView() override { FadeForView(true); }
 
-    void SetAllowChangeSong(bool allow);
-    /// The tutorial's word on it. It holds until the scene is left.
-    bool StoryAllowChangeSong = true;
-    bool AllowSelectSong = true;
+    Held HoldInput() override { return std::make_shared<std::array<Held, 2>>(std::array{HoldSong(), HoldSelecting()}); }
+    /// Keeps the player at the present song.
+    Held HoldSong() { return SongChange_.Hold(); }
+    /// Keeps the final checkpoint closed.
+    Held HoldSelecting() { return Selecting_.Hold(); }
 
 private:
     Task<> Run() override;
     void Update() override;
     Task<> LoadSongsAsync();
     void AssignFunctionality();
-    Task<> ShowSongAsync(int increment);
+    Task<> ShowSongAsync(int index);
     Task<> PlayChangeSongAnimationAsync(bool turnClockWise, bool rotateHexagon);
     Task<> UpdateChartButtonsAsync();
     Task<> DisplayLockMenuTask();
     Ref<AGenericLockMenu> GetLockMenu(std::string_view identityName) const;
     void UnlockSong(const std::shared_ptr<SongMenuInformation>& song);
-    Task<> WaitForUnlockAnimationAsync(Ref<AGenericLockMenu> lockMenu);
     Task<> ClickChartAsync(int index);
-    Task<> OpenFinalCheckPointAsync();
     int GetDefaultChartIndex() const;
     void UpdateSongQuickSelectionMenu();
-    void UpdateSelectors();
     void FadeForView(bool hide);
 
     static SongMenuResourceManager& Songs() { return *SongMenuResourceManager::Instance; }
     static std::shared_ptr<SongMenuInformation> CurrentSongMenu() { return Songs().CurrentSelected(); }
-    bool CanSelectSong() const { return AllowSelectSong && !IsChangingSong_ && CurrentSongMenu()->IsUnlocked; }
-    static bool HasPrevSong() { return bool(Songs().PrevSelect()); }
-    static bool HasNextSong() { return bool(Songs().NextSelect()); }
+    bool CanSelectSong() const { return !Selecting_.AreHeld() && CurrentSongMenu()->IsUnlocked; }
 
     Ref<CameraRendererEffectVariableController> CameraEffectController_;
     Ref<engine::Canvas> SelfCanvas_;
@@ -104,9 +101,8 @@ private:
 
     Metronome Metronome_{60};                         // a new one for each song, so that it begins at its first beat
     Ref<AGenericLockMenu> CurrentDisplayingLockMenu_; // the last one
-    bool AllowChangeSong_ = true;
-    bool IsChangingSong_ = true; // until the first one is shown
-    engine::Routine HideForViewAnimation_;
+    Holds SongChange_, Selecting_;
+    HideForViewHelper HideForView_;
 };
 
 } // namespace QuorBrindlex

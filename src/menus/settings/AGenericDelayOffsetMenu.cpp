@@ -2,16 +2,19 @@
 
 #include "core/audio/AudioManager.h"
 #include "core/localization/TextManager.h"
-#include "engine/task/Routine.h"
+#include "ui/Appearance.h"
 #include "ui/NoticeMenu.h"
 
 namespace QuorBrindlex {
 
 DATA_READER(AGenericDelayOffsetMenu)
 
+/// Steps down leave a rest that nobody hears, and that the setting shows as nothing.
+static bool HasNoHitSounds() { return AudioManager::GetChannelVolumeForSetting(AudioChannel::StageHitFX) < 0.005f; }
+
 void AGenericDelayOffsetMenu::MakeClickAudible() {
-    const float saved = AudioManager::GetChannelVolumeForSetting(AudioChannel::StageHitFX);
-    AudioManager::Instance->SetChannelVolume(AudioChannel::StageHitFX, saved == 0 ? 0.7f : saved, false);
+    AudioManager::Instance->SetChannelVolume(
+        AudioChannel::StageHitFX, HasNoHitSounds() ? 0.7f : AudioManager::GetChannelVolumeForSetting(AudioChannel::StageHitFX), false);
 }
 
 void AGenericDelayOffsetMenu::RestoreHitSoundVolume() {
@@ -20,8 +23,7 @@ void AGenericDelayOffsetMenu::RestoreHitSoundVolume() {
 }
 
 Task<> AGenericDelayOffsetMenu::Ask_User_To_Turn_Off_SFX_If_Delay_Offset_Is_Too_Large_Async(float delayOffsetInSec) {
-    if (delayOffsetInSec < LargeDelayOffsetThresholdInSec || AudioManager::GetChannelVolumeForSetting(AudioChannel::StageHitFX) == 0)
-        co_return;
+    if (delayOffsetInSec < LargeDelayOffsetThresholdInSec || HasNoHitSounds()) co_return;
     const bool isReallyLarge = delayOffsetInSec >= ReallyLargeDelayOffsetThresholdInSec;
     const std::string question = TextManager::GetParsedTextByKey(isReallyLarge ? "DelayOffsetMenu_ReallyLarge_DelayOffset_Hint"
                                                                                : "DelayOffsetMenu_Large_DelayOffset_Hint");
@@ -30,13 +32,7 @@ Task<> AGenericDelayOffsetMenu::Ask_User_To_Turn_Off_SFX_If_Delay_Offset_Is_Too_
 }
 
 Task<> AGenericDelayOffsetMenu::PlayDisplayMenuAnimation(bool display, float DisplayAnimationDuraiton) {
-    Object().SetActive(true);
-    CanvasGroup_->Interactable = false;
-    co_await engine::Animate(
-        this, DisplayAnimationDuraiton, [=, this](float progress) { CanvasGroup_->Alpha = display ? progress : 1 - progress; },
-        engine::StepClock::Unscaled);
-    CanvasGroup_->Interactable = display;
-    Object().SetActive(display);
+    co_await Appearance::PlayAsync(&Object(), display, DisplayAnimationDuraiton, [this](float shown) { CanvasGroup_->Alpha = shown; });
 }
 
 } // namespace QuorBrindlex

@@ -1,10 +1,10 @@
 #include "menus/settings/PlayerSettingCoreMemoryPlaybackManager.h"
 
 #include "engine/scene/ComponentClass.h"
-#include "engine/scene/Scenes.h"
 #include "startup/SpecialSongAccessor.h"
 #include "story/MainStoryStoryBoardAccessor.h"
 #include "ui/LoadingScreen.h"
+#include "ui/NoticeMenu.h"
 
 namespace QuorBrindlex {
 
@@ -21,15 +21,16 @@ void PlayerSettingCoreMemoryPlaybackManager::AssignFunctionality() {
 
 Task<> PlayerSettingCoreMemoryPlaybackManager::PlayEndingAsync() {
     PlayerSettingGeneralUIManager::Instance->Exit();
-    co_await MainStoryStoryBoardAccessor::LoadVersion1_0EndingAsync(false, engine::Scenes::CurrentName());
+    const auto ending = co_await engine::Attempt(MainStoryStoryBoardAccessor::LoadVersion1_0EndingAsync(false, SceneToReturnTo()));
+    if (ending.IsFailed()) co_await NoticeMenu::DisplayFailureAsync("the ending", ending.Error);
 }
 
 Task<> PlayerSettingCoreMemoryPlaybackManager::PlayCreditsAsync(std::string difficulty) {
-    co_await PreStageDataHolder::SetDataAsync(
-        co_await SpecialSongAccessor::GetVersion1_0_CreditPRestageDataAsync(difficulty, engine::Scenes::CurrentName()));
+    auto request = co_await engine::Attempt(SpecialSongAccessor::GetVersion1_0_CreditPRestageDataAsync(difficulty, SceneToReturnTo()));
+    if (request.IsFailed()) co_return co_await NoticeMenu::DisplayFailureAsync("the credits", request.Error);
     PlayerSettingGeneralUIManager::Instance->Exit();
-    co_await LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::Stage, true, LoadingScreen::LoadingAnimationDuration,
-                                                         LoadingScreen::Mode::Center);
+    co_await PreStageDataHolder::SetDataAsync(std::move(*request.Value));
+    co_await LoadingScreen::LeaveAsync(SceneNames::Stage, LoadingScreen::LoadingAnimationDuration, LoadingScreen::Mode::Center);
 }
 
 } // namespace QuorBrindlex

@@ -5,11 +5,12 @@
 #include "core/catalogue/ScriptedFunctions.h"
 #include "core/localization/LocalizationLookupTable.h"
 #include "engine/scene/ComponentClass.h"
+#include "engine/scene/Scenes.h"
 #include "foundation/QuorEasing.h"
+#include "ui/Appearance.h"
 #include "ui/NoticeMenu.h"
 
 #include <algorithm>
-#include <cmath>
 
 namespace QuorBrindlex {
 
@@ -48,14 +49,14 @@ void PlayerSettingGeneralUIManager::Show(std::string_view menuKey) {
             PageButtons_[page]->Object().SetActive(PlayerStoryProgress::PlayerFinishedVerion1Ending());
     AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, EnterSFX_);
     AddSelfToDisplayingCommonMenus();
-    Fade(true);
+    engine::Start(FadeAsync(true));
     DisplayMenu(std::size_t(key - Keys_.begin()), FadeSeconds);
 }
 
 void PlayerSettingGeneralUIManager::Exit() {
     AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, LeaveSFX_);
     RemoveSelfFromDisplayingCommonMenus();
-    Fade(false);
+    engine::Start(FadeAsync(false));
 }
 
 void PlayerSettingGeneralUIManager::DisplayMenu(std::size_t page, float duration) {
@@ -68,17 +69,8 @@ void PlayerSettingGeneralUIManager::DisplayMenu(std::size_t page, float duration
     }
 }
 
-void PlayerSettingGeneralUIManager::Fade(bool display) {
-    Object().SetActive(true);
-    CanvasGroup_->Interactable = false;
-    Animation_.Stop();
-    Animation_ = engine::StartAnimation(
-        this, FadeSeconds, [=, this](float progress) { CanvasGroup_->Alpha = QuorEasing::EaseInOutSine(!display, display, progress); },
-        [=, this] {
-            CanvasGroup_->Interactable = display;
-            Object().SetActive(display);
-        },
-        engine::StepClock::Unscaled);
+Task<> PlayerSettingGeneralUIManager::FadeAsync(bool display) {
+    co_await Appearance::PlayAsync(&Object(), display, FadeSeconds, [this](float shown) { CanvasGroup_->Alpha = QuorEasing::EaseInOutSine(0, 1, shown); });
 }
 
 // --- GenericPlayerSettingManager -----------------------------------------------------------------------------------------------------
@@ -87,20 +79,18 @@ void GenericPlayerSettingManager::Display(float duration) {
     Object().SetActive(true);
     if (!std::exchange(IsBound_, true)) AssignFunctionality();
     UpdateDisplay();
-    Fade(0, 1, duration);
+    engine::Start(FadeAsync(true, duration));
 }
 
-void GenericPlayerSettingManager::Hide(float duration) {
-    Object().SetActive(true);
-    Fade(1, 0, duration);
+std::string GenericPlayerSettingManager::SceneToReturnTo() {
+    const std::string& scene = engine::Scenes::CurrentName();
+    return scene == SceneNames::EndScreen ? SceneNames::SelectionMenu : scene;
 }
 
-void GenericPlayerSettingManager::Fade(float from, float to, float duration) {
-    CanvasGroup_->Interactable = CanvasGroup_->BlocksPointer = false;
-    Animation_.Stop();
-    Animation_ = engine::StartAnimation(
-        this, duration, [=, this](float progress) { CanvasGroup_->Alpha = std::lerp(from, to, progress); },
-        [=, this] { CanvasGroup_->Interactable = CanvasGroup_->BlocksPointer = to > 0; }, engine::StepClock::Unscaled);
+void GenericPlayerSettingManager::Hide(float duration) { engine::Start(FadeAsync(false, duration)); }
+
+Task<> GenericPlayerSettingManager::FadeAsync(bool display, float duration) {
+    co_await Appearance::PlayAsync(&Object(), display, duration, [this](float shown) { CanvasGroup_->Alpha = shown; });
 }
 
 } // namespace QuorBrindlex

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "engine/audio/AudioClip.h"
-#include "engine/task/Routine.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/PanelGroup.h"
 #include "ui/GenericMenu.h"
@@ -24,13 +23,14 @@ protected:
     virtual void AssignFunctionality() {}
     /// Each time it is shown.
     virtual void UpdateDisplay() {}
+    /// After a replay: the present scene, but never a song's results, which would count once more.
+    static std::string SceneToReturnTo();
     Ref<engine::PanelGroup> CanvasGroup_;
     DATA(GenericPlayerSettingManager, CanvasGroup_)
 
 private:
-    void Fade(float from, float to, float duration);
+    Task<> FadeAsync(bool display, float duration);
     bool IsBound_ = false;
-    engine::Routine Animation_;
 };
 
 /// The settings, over whatever scene the player is in.
@@ -51,7 +51,7 @@ private:
     void Created() override;
     const char* SelfTag() const override { return "PlayerSettingMenu"; }
     void DisplayMenu(std::size_t page, float duration);
-    void Fade(bool display);
+    Task<> FadeAsync(bool display);
 
     std::shared_ptr<engine::AudioClip> EnterSFX_, LeaveSFX_;
     Ref<engine::PanelGroup> CanvasGroup_;
@@ -62,7 +62,6 @@ private:
     DATA(PlayerSettingGeneralUIManager, EnterSFX_, LeaveSFX_, CanvasGroup_, ReturnButton_, Keys_, PageButtons_, Pages_)
 
     bool InTutorialMode_ = false;
-    engine::Routine Animation_;
 };
 
 } // namespace QuorBrindlex

@@ -240,10 +240,10 @@ Task<> PlayerSettingOtherSettingUIManager::ChangeLanguageAsync(int index) {
 }
 
 Task<> PlayerSettingOtherSettingUIManager::PlayTutorialAsync() {
-    const std::string scene = engine::Scenes::CurrentName();
+    const std::string scene = SceneToReturnTo();
     PlayerSettingGeneralUIManager::Instance->Exit();
     co_await PreStageDataHolder::SetDataAsync(SpecialSongAccessor::GetTutorialPreStageData(scene, scene));
-    LoadingScreen::LoadSceneWtihTransition(SceneNames::Stage, true, LoadingScreen::LoadingAnimationDuration, LoadingScreen::Mode::Center);
+    co_await LoadingScreen::LeaveAsync(SceneNames::Stage, LoadingScreen::LoadingAnimationDuration, LoadingScreen::Mode::Center);
 }
 
 // --- The game's clock ----------------------------------------------------------------------------------------------------------------

@@ -108,7 +108,7 @@ Task<> PlayerSettingCloudVersionQuestion1Display::UpdateUserVoteStatusAsync(bool
 Task<> PlayerSettingCloudVersionQuestion1Display::VoteAsync() {
     const auto held = SelfCanvasGroup_->Hold();
     if (co_await VersionTruthAndFalseQuestionDataAsset::ConfirmUserVoteAsync(VersionQuestion1Object_) != DatabaseOperationStatus::Successful) co_return;
-    co_await IngameNotifyMenu::Instance->DisplayAsync("Updating...");
+    co_await IngameNotifyMenu::Instance->DisplayAsync(Text("version_question_updating"));
     co_await engine::Delay(2500); // the servers count the vote meanwhile
     co_await UpdateDisplayAsync();
     IngameNotifyMenu::Instance->Hide();

@@ -8,8 +8,9 @@
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Waits.h"
 #include "engine/ui/Label.h"
+#include "foundation/QuorEasing.h"
+#include "ui/Appearance.h"
 #include "ui/NoticeMenu.h"
-#include "ui/PanelAnimations.h"
 #include "ui/visuals/DigitalGlitchSpriteController.h"
 
 namespace QuorBrindlex {
@@ -25,24 +26,21 @@ void ProfilePictureSelectionMenuManager::Created() {
 Task<> ProfilePictureSelectionMenuManager::DisplayAsync(float duration, bool playSFX) {
     AddSelfToDisplayingCommonMenus();
     if (playSFX) AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, OpenMenuSFX_);
-    Object().SetActive(true);
-    const auto held = SelfCanvasGroup_->Hold();
     RefreshDisplay();
-    co_await engine::NextFrame();
     co_await PlayAnimationAsync(true, duration);
 }
 
 Task<> ProfilePictureSelectionMenuManager::HideAsync(float duration, bool playSFX) {
-    const auto held = SelfCanvasGroup_->Hold();
     if (playSFX) AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, CloseMenuSFX_);
-    co_await PlayAnimationAsync(false, duration);
-    Object().SetActive(false);
-    RemoveSelfFromDisplayingCommonMenus();
+    if (co_await PlayAnimationAsync(false, duration)) RemoveSelfFromDisplayingCommonMenus();
 }
 
-Task<> ProfilePictureSelectionMenuManager::PlayAnimationAsync(bool display, float duration) {
-    const float height = display ? 0.9f * Object().GetRect()->Size().y : 0;
-    return PanelAnimations::FoldAsync(this, MenuRectTransform_, height, OverlayImage_, display ? 0.7f : 0, duration);
+Task<bool> ProfilePictureSelectionMenuManager::PlayAnimationAsync(bool display, float duration) {
+    return Appearance::PlayAsync(&Object(), display, duration, [this](float shown) {
+        const float eased = QuorEasing::EaseInOutSine(0, 1, shown);
+        MenuRectTransform_->GetRect()->SetHeight(eased * 0.9f * Object().GetRect()->Size().y);
+        OverlayImage_->Color.A = eased * 0.7f;
+    });
 }
 
 void ProfilePictureSelectionMenuManager::RefreshDisplay() {

@@ -23,7 +23,7 @@ public:
 private:
     void Created() override;
     const char* SelfTag() const override { return "ProfilePictureSelectionMenu"; }
-    Task<> PlayAnimationAsync(bool display, float duration);
+    Task<bool> PlayAnimationAsync(bool display, float duration);
     void RefreshDisplay();
     void SetUp(SceneObject& button, std::shared_ptr<ProfilePictureDataAsset> picture);
     Task<> ClickAsync(std::shared_ptr<ProfilePictureDataAsset> picture);

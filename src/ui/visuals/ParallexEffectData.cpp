@@ -1,6 +1,7 @@
 #include "ui/visuals/ParallexEffectData.h"
 
 #include "engine/base/Number.h"
+#include "engine/content/LoadAsync.h"
 #include "foundation/ListExtension.h"
 
 namespace QuorBrindlex {
@@ -14,6 +15,33 @@ std::shared_ptr<ParallexEffectData> ParallexEffectData::GetNewParallaxSprite(Pic
         sprites.resize(MaxParallexLayer);
     }
     return std::make_shared<ParallexEffectData>(ParallexEffectData{std::move(sprites), std::move(yPivots)});
+}
+
+engine::Task<std::shared_ptr<ParallexEffectData>> ParallexEffectData::LoadAsync(std::string folder, ParallexEffectDataInfoContainer information) {
+    std::vector<engine::Task<std::shared_ptr<engine::Picture>>> loads;
+    for (const std::string& name : information.FileNames) loads.push_back(engine::LoadAsync<engine::Picture>(folder + name));
+    const auto pivots = information.GetYPivots();
+    ParallexEffectData loaded;
+    for (std::size_t i = 0; i < loads.size(); ++i) {
+        auto picture = co_await engine::Attempt(std::move(loads[i]));
+        if (picture.IsFailed()) engine::Log::Failure(folder + information.FileNames[i], picture.Error);
+        if (!picture.IsDone() && i == 0) {
+            const Pictures night = TitleNight();
+            for (const auto& layer : night) co_await engine::LoadAsync<engine::Picture>(layer->Path());
+            co_return GetNewParallaxSprite(night);
+        }
+        if (!picture.IsDone()) continue;
+        loaded.Sprites.push_back(std::move(*picture.Value));
+        if (i < pivots.size()) loaded.YPivots.push_back(pivots[i]);
+    }
+    co_return GetNewParallaxSprite(std::move(loaded.Sprites), std::move(loaded.YPivots));
+}
+
+ParallexEffectData::Pictures ParallexEffectData::TitleNight() {
+    Pictures night;
+    for (const auto& layer : engine::ContentStore::ResourcesIn("pictures/title", engine::Picture::Extensions))
+        night.push_back(engine::Assets::Get<engine::Picture>(layer));
+    return night;
 }
 
 std::vector<ParallexEffectData::YPivot> ParallexEffectDataInfoContainer::GetYPivots() const {

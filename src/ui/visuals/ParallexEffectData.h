@@ -10,6 +10,8 @@
 
 namespace QuorBrindlex {
 
+class ParallexEffectDataInfoContainer;
+
 /// The pictures of a layered background, from back to front, and how each is placed. Pictures go with the last set that holds them.
 class ParallexEffectData {
 public:
@@ -19,6 +21,10 @@ public:
     static constexpr int MaxParallexLayer = 5;
 
     static std::shared_ptr<ParallexEffectData> GetNewParallaxSprite(Pictures sprites, std::vector<YPivot> yPivots = {});
+    /// The pictures in that folder of the content. A picture that can't be read is left out; without the one behind all others, the night of
+    /// the title takes their place.
+    static engine::Task<std::shared_ptr<ParallexEffectData>> LoadAsync(std::string folder, ParallexEffectDataInfoContainer information);
+    static Pictures TitleNight();
 
     int Count() const { return int(Sprites.size()); }
     bool HasSprite() const { return !Sprites.empty(); }
