@@ -294,6 +294,7 @@ TEST_F(SongPackMenuTest, StoriesOfThePackCanBeSeenAgainOnceTheyAreFound) {
     ExpectError("MenuInfo/none"); // a story that can't be played gives the screen back
     rows[0]->Object().Get<engine::Button>()->Click();
     Pass(1s);
+    TapStill("NoticeMenu/OkButton");
     TapStill("InfoMenu/ShowMenuButton");
     EXPECT_FALSE(IsShown("MemoryPlaybackMenu"));
 }

@@ -177,6 +177,7 @@ TEST_F(EndScreenTest, BrokenContentKeepsNobodyHere) {
     EXPECT_FALSE(engine::ObjectLoop::FindByPath("RetryButton")->IsActive()); // first the story
     ExpectError("Lost");
     GameTest::Tap("ReturnButton");
+    GameTest::Tap("NoticeMenu/OkButton");
     AwaitScene(SceneNames::StartMenu);
 }
 
