@@ -166,7 +166,7 @@ Task<> EndScreenUIManager::EndSongAsync() {
 
 void EndScreenUIManager::OnClick(const Ref<engine::Button>& button, Task<> (EndScreenUIManager::*action)()) {
     button->OnClick(this, [this, action] {
-        if (AcceptInput() && !CommonMenu::IsShowing() && !Holds_.AreHeld()) engine::Start((this->*action)());
+        if (AcceptInput() && !CommonMenu::IsShowing() && AllowLeave_) engine::Start((this->*action)());
     });
 }
 

@@ -21,7 +21,7 @@ class ChartMenuInformation;
 class EndScreenUIManager : public GenericMenu, public IUInteracterable {
 public:
     /// Keeps the screen from being left or shared.
-    Held HoldInput() override { return Holds_.Hold(); }
+    Held HoldInput() override { return AllowLeave_.Hold(); }
 
 private:
     Task<> Run() override;
@@ -58,7 +58,7 @@ private:
          WhiteOverlay_, SongInfoDisplayAnimation_, HitCountsAnimation_, ScoreDisplayAnimation_, RightSideMenu_, Tutorial1Menu_, StoryBoardPlayer_)
 
     bool PlayBestScoreAnimation_ = false;
-    Holds Holds_;
+    Allowed AllowLeave_;
 };
 
 } // namespace QuorBrindlex

@@ -2,7 +2,7 @@
 
 #include "engine/task/Routine.h"
 #include "engine/ui/PanelGroup.h"
-#include "foundation/Holds.h"
+#include "foundation/Allowed.h"
 #include "foundation/Singletons.h"
 
 namespace QuorBrindlex {

@@ -36,7 +36,7 @@ protected:
 class Screen : public Component, public IUInteracterable {
 public:
     Held HoldInput() override { return Input.Hold(); }
-    Holds Input;
+    Allowed Input;
 };
 
 } // namespace
@@ -165,9 +165,9 @@ TEST_F(AnimationTest, ACancelledFadeStaysWhereItIsAndScreensLoseTheirInputTogeth
     EXPECT_EQ(group.Alpha, 1);
 
     Held first = ComponentAnimationExtensions::HoldUIInteraterable(), second = ComponentAnimationExtensions::HoldUIInteraterable();
-    EXPECT_FALSE(hidden->Input.AreHeld());
+    EXPECT_TRUE(hidden->Input);
     first = nullptr;
-    EXPECT_TRUE(panel->Input.AreHeld() && other->Input.AreHeld()); // the other flow still runs
+    EXPECT_FALSE(panel->Input || other->Input); // the other flow still runs
     second = nullptr;
-    EXPECT_FALSE(panel->Input.AreHeld() || other->Input.AreHeld());
+    EXPECT_TRUE(panel->Input && other->Input);
 }

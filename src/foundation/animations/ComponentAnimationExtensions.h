@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/ui/PanelGroup.h"
-#include "foundation/Holds.h"
+#include "foundation/Allowed.h"
 #include "foundation/QuorEasing.h"
 #include "foundation/Singletons.h"
 

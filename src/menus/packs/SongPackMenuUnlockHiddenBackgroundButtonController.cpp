@@ -17,7 +17,7 @@ using Controller = SongPackMenuUnlockHiddenBackgroundButtonController;
 void Controller::Created() {
     UnlockButton_->OnClick(this, &Controller::ClickAsync);
     engine::Watch(
-        this, [this] { return Holds_.AreHeld(); }, [this](bool areHeld) { UnlockButton_->SetInteractable(!areHeld); });
+        this, [this] { return bool(AllowSwitch_); }, [this](bool isAllowed) { UnlockButton_->SetInteractable(isAllowed); });
 }
 
 void Controller::SetUp(Pack songPack, Ref<SongPackMenuAnimationController> animationController, Ref<UIStoryBoardUIPlayer> storyBoardPlayer) {

@@ -25,7 +25,7 @@ public:
     /// The pack's menu assets are loaded.
     void SetUp(Pack songPack, Ref<SongPackMenuAnimationController> animationController, Ref<UIStoryBoardUIPlayer> storyBoardPlayer);
     void ApplyButtonEffects(bool unlocked);
-    Held HoldInput() override { return Holds_.Hold(); }
+    Held HoldInput() override { return AllowSwitch_.Hold(); }
 
 private:
     void Created() override;
@@ -41,7 +41,7 @@ private:
     DATA(SongPackMenuUnlockHiddenBackgroundButtonController, UnlockButton_, ButtonIconImage_, ButtonShadow_, IconGradient_,
          DisplayingBaseBackgroundIconSprite_, DisplayingHiddenBackgroundIconSprite_)
 
-    Holds Holds_;
+    Allowed AllowSwitch_;
     // Of the pack it was set up for.
     Pack Pack_;
     Ref<SongPackMenuAnimationController> AnimationController_;

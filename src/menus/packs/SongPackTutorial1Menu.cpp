@@ -1,4 +1,5 @@
 #include "engine/scene/ComponentClass.h"
+#include "menus/packs/SongPackMenuUnlockHiddenBackgroundButtonController.h"
 #include "menus/packs/SongPackUIMenu.h"
 #include "ui/ATutorialMenu.h"
 #include "ui/HintAnimations.h"
@@ -37,8 +38,9 @@ class SongPackTutorial1Menu : public ATutorialMenu {
         co_await LoadTextsAsync("Localization/Story/Tutorial/SongPackMenu_Tutorials - Tutorial_1");
         HintToClickAnimation_->Object().SetActive(false);
         Object().SetActive(true);
-        PackHeld_ = SongPackMenu_->HoldPack();
-        Held held = SongPackMenu_->HoldEntering();
+        Held held = SongPackMenu_->AllowEnterSelectionMenu.Hold();
+        PackHeld_ = SongPackMenu_->AllowChangePack.Hold();
+        BackgroundHeld_ = HiddenBackgroundButton_->HoldInput();
         EnableTutorialMode(true);
 
         co_await FadeUnderlayAsync(true);
@@ -71,11 +73,12 @@ class SongPackTutorial1Menu : public ATutorialMenu {
         HintToClickAnimation_->Object().SetActive(true);
     }
 
-    Held PackHeld_; // until the screen is left
+    Held PackHeld_, BackgroundHeld_; // until the screen is left
     Ref<SongPackUIMenu> SongPackMenu_;
+    Ref<SongPackMenuUnlockHiddenBackgroundButtonController> HiddenBackgroundButton_;
     Ref<HintToClickAnimation> HintToClickAnimation_;
     Ref<TerminalScrollDisplay> TerminalDisplay_, SmallTerminal_;
-    DATA(SongPackTutorial1Menu, SongPackMenu_, HintToClickAnimation_, TerminalDisplay_, SmallTerminal_)
+    DATA(SongPackTutorial1Menu, SongPackMenu_, HiddenBackgroundButton_, HintToClickAnimation_, TerminalDisplay_, SmallTerminal_)
 };
 COMPONENT(SongPackTutorial1Menu)
 

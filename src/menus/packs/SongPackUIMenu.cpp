@@ -53,7 +53,7 @@ Task<> SongPackUIMenu::Run() {
 void SongPackUIMenu::AssignFunctionality() {
     Selector_->AssignFunctionality([this] { engine::Start(ChangePackAsync(-1)); }, [this] { engine::Start(ChangePackAsync(1)); });
     engine::Watch(
-        this, [this] { return std::pair(!PackChange_.AreHeld() && Packs().PrevSelect(), !PackChange_.AreHeld() && Packs().NextSelect()); },
+        this, [this] { return std::pair(AllowChangePack && Packs().PrevSelect(), AllowChangePack && Packs().NextSelect()); },
         [this](const std::pair<bool, bool>& canTurn) {
             Selector_->SetLeftSelectorInteractive(canTurn.first);
             Selector_->SetRightSelectorInteractive(canTurn.second);
@@ -74,7 +74,7 @@ void SongPackUIMenu::Update() {
 
 Task<> SongPackUIMenu::ChangePackAsync(int increment) {
     const int index = IntegerExtensions::IncrementListIndex(Packs().CurrentIndex, increment, int(Packs().CurrentList.size()), false);
-    if (PackChange_.AreHeld() || (increment != 0 && index == Packs().CurrentIndex)) co_return;
+    if (!AllowChangePack || (increment != 0 && index == Packs().CurrentIndex)) co_return;
     co_await ShowPackAsync(index);
 }
 
@@ -158,7 +158,7 @@ void SongPackUIMenu::UnlockPack(const std::shared_ptr<SongPackInformation>& pack
 
 Task<> SongPackUIMenu::SelectPackAsync() {
     const auto pack = CurrentSongPack();
-    if (Entering_.AreHeld() || !pack->IsUnlocked()) co_return;
+    if (!AllowEnterSelectionMenu || !pack->IsUnlocked()) co_return;
     const auto held = CanvasGroup_->Hold();
     const Held heldToo[] = {HoldInput(), InfoMenu_->HoldInput()};
     if (!co_await DownloadSongsAsync(pack)) co_return;
@@ -199,10 +199,6 @@ Task<> SongPackUIMenu::ExitAsnyc() {
 void SongPackUIMenu::EnableInput(bool enable) {
     GenericMenu::EnableInput(enable);
     CanvasGroup_->Interactable = enable;
-}
-
-Held SongPackUIMenu::HoldPack() {
-    return std::make_shared<std::array<Held, 2>>(std::array{PackChange_.Hold(), HiddenBackgroundButtonController_->HoldInput()});
 }
 
 } // namespace QuorBrindlex

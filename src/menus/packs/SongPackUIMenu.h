@@ -41,11 +41,9 @@ public:
 
     void DisplayForView() override { HideForView_.PlayHideForViewAnimation(this, CanvasGroup_, false); }
     void HideForView() override { HideForView_.PlayHideForViewAnimation(this, CanvasGroup_, true); }
-    Held HoldInput() override { return std::make_shared<std::array<Held, 2>>(std::array{HoldPack(), HoldEntering()}); }
-    /// Keeps the player at the present pack and its background.
-    Held HoldPack();
-    /// Keeps the player from the pack's songs.
-    Held HoldEntering() { return Entering_.Hold(); }
+    Held HoldInput() override { return std::make_shared<std::array<Held, 2>>(std::array{AllowChangePack.Hold(), AllowEnterSelectionMenu.Hold()}); }
+
+    Allowed AllowChangePack, AllowEnterSelectionMenu;
 
 private:
     Task<> Run() override;
@@ -82,7 +80,6 @@ private:
          HiddenBackgroundButtonController_, StoryBoardPlayer_, Selector_, EnterButton_, PlayerStoryProgressLockMenu_,
          NotImplementedLockMenu_, QuickSelectMenu_, MemoryItemSideMenu_, UnlockSongPasck_SFX_0_, UnlockSongPasck_SFX_1_)
 
-    Holds PackChange_, Entering_;
     Ref<AGenericLockMenu> CurrentDisplayingLockMenu_; // the last one
     HideForViewHelper HideForView_;
 };

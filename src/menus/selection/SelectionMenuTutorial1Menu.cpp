@@ -9,8 +9,8 @@ class SelectionMenuTutorial1Menu : public ATutorialMenu {
     Task<> PlayTutorialAsync() override {
         co_await LoadTextsAsync("Localization/Story/Tutorial/SelectionMenu_Tutorials - Tutorial_1");
         Object().SetActive(true);
-        SongHeld_ = SelectionUIManager_->HoldSong();
-        Held held = SelectionUIManager_->HoldSelecting();
+        SongHeld_ = SelectionUIManager_->AllowChangeSong.Hold();
+        Held held = SelectionUIManager_->AllowSelectSong.Hold();
         EnableTutorialMode(true);
 
         co_await FadeUnderlayAsync(true);

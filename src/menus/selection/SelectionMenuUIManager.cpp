@@ -71,7 +71,7 @@ void SelectionMenuUIManager::AssignFunctionality() {
     SongSelectors_->AssignFunctionality([this] { engine::Start(ChangeSongAsync(-1)); }, [this] { engine::Start(ChangeSongAsync(1)); });
     CopyrightIssueButton_->OnClick(
         this, [] { return NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("SelectionMenu_CopyrightIssue_Warning")); });
-    const auto canTurn = [this](const std::shared_ptr<SongMenuInformation>& neighbour) { return AcceptInput() && !SongChange_.AreHeld() && neighbour; };
+    const auto canTurn = [this](const std::shared_ptr<SongMenuInformation>& neighbour) { return AcceptInput() && AllowChangeSong && neighbour; };
     engine::Watch(
         this, [=] { return std::pair(canTurn(Songs().PrevSelect()), canTurn(Songs().NextSelect())); },
         [this](const std::pair<bool, bool>& canTurn) {
@@ -96,7 +96,7 @@ void SelectionMenuUIManager::Update() {
 
 Task<> SelectionMenuUIManager::ChangeSongAsync(int increment) {
     const int index = IntegerExtensions::IncrementListIndex(Songs().CurrentIndex, increment, int(Songs().CurrentList.size()), false);
-    if (SongChange_.AreHeld() || (increment != 0 && index == Songs().CurrentIndex)) co_return;
+    if (!AllowChangeSong || (increment != 0 && index == Songs().CurrentIndex)) co_return;
     const auto held = HoldInput();
     if (increment > 0 && !CurrentSongMenu()->IsUnlocked) co_await NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("SelectionMenu_NoTurnRightSong"));
     else co_await ShowSongAsync(index);

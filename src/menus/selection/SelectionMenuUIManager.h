@@ -49,11 +49,9 @@ public:
     void DisplayForView() override { FadeForView(false); }
     void HideForView() override { FadeForView(true); }
 
-    Held HoldInput() override { return std::make_shared<std::array<Held, 2>>(std::array{HoldSong(), HoldSelecting()}); }
-    /// Keeps the player at the present song.
-    Held HoldSong() { return SongChange_.Hold(); }
-    /// Keeps the final checkpoint closed.
-    Held HoldSelecting() { return Selecting_.Hold(); }
+    Held HoldInput() override { return std::make_shared<std::array<Held, 2>>(std::array{AllowChangeSong.Hold(), AllowSelectSong.Hold()}); }
+
+    Allowed AllowChangeSong, AllowSelectSong;
 
 private:
     Task<> Run() override;
@@ -73,7 +71,7 @@ private:
 
     static SongMenuResourceManager& Songs() { return *SongMenuResourceManager::Instance; }
     static std::shared_ptr<SongMenuInformation> CurrentSongMenu() { return Songs().CurrentSelected(); }
-    bool CanSelectSong() const { return !Selecting_.AreHeld() && CurrentSongMenu()->IsUnlocked; }
+    bool CanSelectSong() const { return AllowSelectSong && CurrentSongMenu()->IsUnlocked; }
 
     Ref<CameraRendererEffectVariableController> CameraEffectController_;
     Ref<engine::Canvas> SelfCanvas_;
@@ -101,7 +99,6 @@ private:
 
     Metronome Metronome_{60};                         // a new one for each song, so that it begins at its first beat
     Ref<AGenericLockMenu> CurrentDisplayingLockMenu_; // the last one
-    Holds SongChange_, Selecting_;
     HideForViewHelper HideForView_;
 };
 

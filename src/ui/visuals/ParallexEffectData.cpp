@@ -22,19 +22,19 @@ engine::Task<std::shared_ptr<ParallexEffectData>> ParallexEffectData::LoadAsync(
     for (const std::string& name : information.FileNames) loads.push_back(engine::LoadAsync<engine::Picture>(folder + name));
     const auto pivots = information.GetYPivots();
     ParallexEffectData loaded;
+    bool hasGround = true;
     for (std::size_t i = 0; i < loads.size(); ++i) {
         auto picture = co_await engine::Attempt(std::move(loads[i]));
         if (picture.IsFailed()) engine::Log::Failure(folder + information.FileNames[i], picture.Error);
-        if (!picture.IsDone() && i == 0) {
-            const Pictures night = TitleNight();
-            for (const auto& layer : night) co_await engine::LoadAsync<engine::Picture>(layer->Path());
-            co_return GetNewParallaxSprite(night);
-        }
+        if (i == 0) hasGround = picture.IsDone();
         if (!picture.IsDone()) continue;
         loaded.Sprites.push_back(std::move(*picture.Value));
         if (i < pivots.size()) loaded.YPivots.push_back(pivots[i]);
     }
-    co_return GetNewParallaxSprite(std::move(loaded.Sprites), std::move(loaded.YPivots));
+    if (hasGround) co_return GetNewParallaxSprite(std::move(loaded.Sprites), std::move(loaded.YPivots));
+    const Pictures night = TitleNight();
+    for (const auto& layer : night) co_await engine::LoadAsync<engine::Picture>(layer->Path());
+    co_return GetNewParallaxSprite(night);
 }
 
 ParallexEffectData::Pictures ParallexEffectData::TitleNight() {

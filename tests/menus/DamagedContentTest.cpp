@@ -1,0 +1,195 @@
+#include "tests/GameTest.h"
+
+#include "core/audio/AudioManager.h"
+#include "core/player/PlayerData.h"
+#include "engine/content/ContentStore.h"
+#include "engine/object/ObjectLoop.h"
+#include "engine/platform/Folders.h"
+#include "engine/scene/Scenes.h"
+#include "engine/ui/Button.h"
+#include "menus/packs/SongPackInformation.h"
+#include "tests/TemporaryFolder.h"
+
+#include <map>
+#include <set>
+
+using namespace QuorBrindlex;
+namespace fs = std::filesystem;
+
+namespace {
+
+/// The real screens over the real content, of which some files are missing and others cut.
+class DamagedContentTest : public GameTest {
+protected:
+    DamagedContentTest() {
+        fs::create_directories(Content_ / "downloads");
+        for (const auto& entry : fs::recursive_directory_iterator(Whole_)) {
+            const fs::path copy = Content_ / entry.path().lexically_relative(Whole_);
+            if (entry.is_directory()) fs::create_directories(copy);
+            else fs::create_symlink(entry.path(), copy);
+        }
+        engine::ContentStore::SetFolder(Content_.Path);
+        FramesPerSecond = 10;
+        LoadTitle();
+        PlayerData::SetUserFinishedTutorial(true);
+        engine::Start(Packs().LoadAsync());
+        PassUntil("the packs", [] { return Packs().IsLoaded(); });
+    }
+
+    enum class Damage { Missing, Cut };
+    /// `file` is below "content".
+    void Break(const fs::path& file, Damage damage) {
+        const std::string whole = engine::ReadFile(Whole_ / file);
+        fs::remove(Content_ / file);
+        if (damage == Damage::Cut) Content_.Write(file, std::string_view(whole).substr(0, whole.size() / 2));
+        AllowErrors(file.stem().string());
+        Broken_.push_back(file);
+    }
+    void MendAll() {
+        for (const fs::path& file : std::exchange(Broken_, {})) {
+            fs::remove(Content_ / file);
+            fs::create_symlink(Whole_ / file, Content_ / file);
+        }
+    }
+    /// What lies beside the data of a song or pack, and that data itself.
+    static std::vector<std::string> FilesIn(const fs::path& folder) {
+        std::set<std::string> names;
+        for (const auto& entry : fs::directory_iterator(Whole_ / "downloads" / folder))
+            if (entry.is_regular_file()) names.insert(entry.path().filename());
+        return {names.begin(), names.end()};
+    }
+
+    void OpenSongs() {
+        Songs().Release();
+        Load(SceneNames::SelectionMenu);
+        Pass(2s);
+        for (const auto& song : Songs().CurrentList) song->IsUnlocked = true;
+    }
+    void VisitAllSongs(const std::string& pack);
+
+    static SongPackResourceManager& Packs() { return *SongPackResourceManager::Instance; }
+    static SongMenuResourceManager& Songs() { return *SongMenuResourceManager::Instance; }
+
+    static inline const fs::path Whole_ = engine::Folders::Program() / "content";
+    TemporaryFolder Content_;
+    std::vector<fs::path> Broken_;
+};
+
+// In each round every song lacks another one of its files.
+void DamagedContentTest::VisitAllSongs(const std::string& pack) {
+    while (Packs().CurrentSelected()->AddressableAddress != "SongPack/" + pack) ++Packs().CurrentIndex;
+    const auto songs = Packs().CurrentSelected()->SongMenuAddressableAddresses;
+    const auto files = FilesIn(songs.front() + "/MenuInfo");
+    for (std::size_t round = 0; round < files.size(); ++round) {
+        std::size_t readable = songs.size();
+        for (std::size_t song = 0; song < songs.size(); ++song) {
+            const std::string& file = files[(round + song) % files.size()];
+            Break("downloads/" + songs[song] + "/MenuInfo/" + file, (round + song / files.size()) % 2 ? Damage::Cut : Damage::Missing);
+            readable -= file == "MenuData.json";
+        }
+        OpenSongs();
+        ASSERT_EQ(Songs().CurrentList.size(), readable);
+        for (std::size_t song = 0; song < readable; ++song) {
+            SCOPED_TRACE(fmt::format("round {}, {}", round, Songs().CurrentSelected()->Name()));
+            EXPECT_EQ(Songs().CurrentIndex, int(song));
+            EXPECT_EQ(TextOf("Song/SongNameText"), Songs().CurrentSelected()->Name());
+            EXPECT_TRUE(Songs().CurrentSelected()->ParallaxSprites()->HasSprite());
+            if (song + 1 < readable) TapStill("SongSelectors/RightSelector");
+        }
+        MendAll();
+    }
+}
+
+} // namespace
+
+TEST_F(DamagedContentTest, NoFileThatASongLacksClosesItsPackFirstSignal) { VisitAllSongs("FirstSignal"); }
+TEST_F(DamagedContentTest, NoFileThatASongLacksClosesItsPackVerodIzadizov) { VisitAllSongs("VerodIzadizov"); }
+TEST_F(DamagedContentTest, NoFileThatASongLacksClosesItsPackVuvideruZur) { VisitAllSongs("VuvideruZur"); }
+
+TEST_F(DamagedContentTest, NoFileThatAPackLacksClosesTheWayToTheOthers) {
+    std::vector<fs::path> folders;
+    for (const auto& pack : Packs().CurrentList) folders.push_back(pack->AddressableAddress + "/SongPackInfo");
+    for (const char* file : {"info.json", "sample.ogg", "MenuInfo/Layer1.png", "MenuInfo/Layer2.png"})
+        for (std::size_t broken = 0; broken < folders.size(); ++broken) {
+            SCOPED_TRACE(folders[broken] / file);
+            Break("downloads" / folders[broken] / file, broken % 2 ? Damage::Missing : Damage::Cut);
+            Packs().Release();
+            Load(SceneNames::CollectionMenu);
+            Pass(2s);
+            const int readable = int(folders.size()) - (std::string_view(file) == "info.json");
+            ASSERT_EQ(int(Packs().CurrentList.size()), readable);
+            for (int pack = 0; pack < readable; ++pack) {
+                EXPECT_EQ(TextOf("TextLayoutGroup/Title"), Packs().CurrentList[std::size_t(pack)]->Name());
+                if (pack + 1 < readable) TapStill("SongPackMenu/RightSelector");
+            }
+            MendAll();
+        }
+}
+
+TEST_F(DamagedContentTest, ASongIsPlayedWithoutItsPreviewAndPicturesButNeverWithoutItsNotes) {
+    const std::string song = Packs().CurrentSelected()->SongMenuAddressableAddresses.front();
+    const auto play = [&] {
+        Tap("HexagonButton");
+        Pass(1s);
+        Tap("PlaySongButton");
+        PassUntil("the stage", [] { return engine::Scenes::CurrentName() == SceneNames::Stage; });
+    };
+    for (const std::string& file : FilesIn(song + "/MenuInfo"))
+        if (file != "MenuData.json") Break("downloads/" + song + "/MenuInfo/" + file, Damage::Cut);
+    OpenSongs();
+    Screenshot("song-without-pictures");
+    play();
+    PlayUntil(1s);
+    MendAll();
+
+    for (const Damage damage : {Damage::Missing, Damage::Cut}) {
+        Break("downloads/" + song + "/SongInfo/chart.easy.txt", damage);
+        OpenSongs();
+        play();
+        TapStill("NoticeMenu/OkButton");
+        PassUntil("the songs", [] { return engine::Scenes::CurrentName() == SceneNames::SelectionMenu; });
+        Pass(2s);
+        EXPECT_TRUE(AudioManager::Instance->ChannelIsPlaying(AudioChannel::Music));
+        EXPECT_GT(AudioManager::Instance->GetChannelVolume(AudioChannel::Music), 0);
+        MendAll();
+        play(); // at once
+        PlayUntil(1s);
+    }
+}
+
+TEST_F(DamagedContentTest, ThePlaylistPlaysWhatItHas) {
+    for (const auto& entry : fs::directory_iterator(Whole_ / "resources/AudioAsset/InGamePlaylist")) {
+        const fs::path file = entry.path().lexically_relative(Whole_);
+        SCOPED_TRACE(file);
+        Break(file, Damage::Missing);
+        AllowErrors("no song of the playlist"); // the others still have their price
+        Load(SceneNames::CollectionMenu);
+        Pass(2s);
+        const auto ownMusic = AudioManager::Instance->GetChannelAudioClip(AudioChannel::Music);
+        TapStill("InfoMenu/ShowMenuButton");
+        EXPECT_TRUE(AudioManager::Instance->ChannelIsPlaying(AudioChannel::Music));
+        TapStill("InfoMenu/ShowMenuButton");
+        EXPECT_EQ(AudioManager::Instance->GetChannelAudioClip(AudioChannel::Music), ownMusic);
+        MendAll();
+    }
+}
+
+TEST_F(DamagedContentTest, AMissingStoryIsSaidAndKeepsNobody) {
+    for (const char* story : {"StoryBoard/Version1.0-Ending-Entry-StoryBoard.json", "StoryScene/Verion1.0EndingScene.json"}) {
+        SCOPED_TRACE(story);
+        Break(fs::path("downloads") / story, Damage::Missing);
+        PlayerData::AddToPlayerStatusStringPool("verod-izadizov-melt-in-night-after-play-finished");
+        Load(SceneNames::CollectionMenu);
+        for (int taps = 0; !IsShown("NoticeMenu"); ++taps) {
+            ASSERT_LT(taps, 60);
+            TapAt({960, 300});
+            Pass(1s);
+        }
+        TapStill("NoticeMenu/OkButton");
+        EXPECT_TRUE(AudioManager::Instance->ChannelIsPlaying(AudioChannel::Music));
+        TapStill("SongPackMenu/RightSelector");
+        EXPECT_EQ(Packs().CurrentIndex, 1);
+        TapStill("SongPackMenu/LeftSelector");
+        MendAll();
+    }
+}
