@@ -7,6 +7,8 @@
 #include "core/services/AppServices.h"
 #include "foundation/StringExtensions.h"
 
+#include <algorithm>
+
 namespace QuorBrindlex {
 
 using Helper = OnlineDatabasePlayerSaveDataHelper;
@@ -49,17 +51,18 @@ SaveFileInformation Helper::GetLocalSaveFileInformation() {
 SaveFileInformation Helper::GetSaveFileInfromationFromCloud(std::optional<SerializableObjectDictionary> cloudSaveFile) {
     std::string type = TextManager::GetParsedTextByKey("Cloud_SaveRecordHelper_CloudRecord");
     if (!cloudSaveFile || !cloudSaveFile->ContainsKey(FullKey(SerialStringInSaveFileKey))) return SaveFileInformation(std::move(type));
-    const auto text = [&](const char* key) { return cloudSaveFile->GetValue<std::string>(FullKey(key), ""); };
-    const auto number = [&](const char* key) { return cloudSaveFile->GetValue<int>(FullKey(key), 0); };
+    const auto text = [&](const char* key) { return cloudSaveFile->GetValueOrDefault<std::string>(FullKey(key), ""); };
+    const auto number = [&](const char* key) { return cloudSaveFile->GetValueOrDefault<int>(FullKey(key), 0); };
+    const SaveProgress counted(*cloudSaveFile); // the figures that earlier versions uploaded were 0
     return {text(SerialStringInSaveFileKey),
             std::move(type),
             text(TotalPlayTimeStringKey),
             engine::DateTime(number(SaveDateYearKey), number(SaveDateMonthKey), number(SaveDateDayKey), number(SaveDateHourKey), number(SaveDateMinuteKey)),
             text(DeviceKey),
-            cloudSaveFile->GetValue<std::int64_t>(FullKey(TotalScoreKey), 0),
-            number(UnlockedMemoryItemAmountKey),
-            number(UnlockedSongAmountKey),
-            number(PlayedChartAmountKey)};
+            std::max(cloudSaveFile->GetValueOrDefault<std::int64_t>(FullKey(TotalScoreKey), 0), counted.TotalScore),
+            std::max(number(UnlockedMemoryItemAmountKey), counted.TotalMemoryItemUnlocked),
+            std::max(number(UnlockedSongAmountKey), counted.TotalSongUnlocked),
+            std::max(number(PlayedChartAmountKey), counted.TotalChartPlayed)};
 }
 
 } // namespace QuorBrindlex

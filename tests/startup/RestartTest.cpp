@@ -44,6 +44,20 @@ TEST_F(RestartTest, ASecondGameSaysSoAndEndsAndLeavesTheSaveAlone) {
     close(first);
 }
 
+TEST_F(RestartTest, WithoutAUsableFolderTheGameSaysSoAndCanBePlayed) {
+    AllowErrors("can't be written");
+    engine::WriteFileSafely(SaveManager::GeneralSaveDirectory(), "a file stands where the folder should be");
+    Load(SceneNames::Preload);
+    PassUntilTitle();
+    Pass(2s);
+    Screenshot("nothing-is-saved");
+    EXPECT_TRUE(IsShown("IngameNotifyMenu"));
+    EXPECT_TRUE(TextOf("IngameNotifyMenu/HintText").contains("can't write to its folder"));
+    PlayerData::SetHasCompletedSetUp(true);
+    Tap("Title/EnterButton");
+    PassUntil("the packs", [] { return engine::Scenes::CurrentName() == SceneNames::CollectionMenu; });
+}
+
 TEST_F(RestartTest, ACompleteRestartBeginsAgainWithNewServicesAndTheSameSave) {
     Load(SceneNames::Preload);
     PassUntilTitle();

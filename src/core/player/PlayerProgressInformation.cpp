@@ -1,8 +1,7 @@
 #include "core/player/PlayerProgressInformation.h"
 
-#include "core/catalogue/SongMenuInformation.h"
+#include "core/catalogue/ChartMenuInformation.h"
 #include "core/localization/LocalizationLookupTable.h"
-#include "core/memoryitems/MemoryItemInformation.h"
 #include "core/player/PlayerData.h"
 #include "core/settings/PlayerSettingManager.h"
 #include "engine/base/Text.h"
@@ -44,17 +43,21 @@ PlayerProgressInformation::PlayerProgressInformation(std::string playerName, std
       TotalMemoryItemUnlocked(totalMemoryItemUnlocked),
       TotalPlayTimeString(TimeExtension::MillieSecondToHumanReadableString(totalPlayTimeInMillieSecond, PlayerSettingManager::CurrentLanguage())) {}
 
-PlayerProgressInformation PlayerProgressInformation::GetPlayerProgressInformation() {
-    std::int64_t score = 0;
-    int songs = 0, charts = 0, items = 0;
-    for (const std::string& key : SaveManager::GetAllSongMenuSaveKeys()) songs += SongMenuDataLoader::GetSaveData(key)->IsUnlocked;
-    for (const std::string& key : SaveManager::GetAllChartMenuSaveKeys()) {
-        const auto record = ChartMenuDataLoader::GetSaveData(key);
-        score += record->HighestScore;
-        charts += record->PlayTime > 0;
+SaveProgress::SaveProgress(SerializableObjectDictionary save) {
+    const auto number = [&](const std::string& section, const char* key) { return save.GetValueOrDefault<int>(SaveManager::AddSaveKeyPrefix(section, key), 0); };
+    const auto isUnlocked = [&](const std::string& section) { return number(section, UnlockSaveData::IsUnlockedKey) != 0; };
+    TotalSongUnlocked = int(std::ranges::count_if(SaveManager::GetAllSongMenuSaveKeys(save), isUnlocked));
+    TotalMemoryItemUnlocked = int(std::ranges::count_if(SaveManager::GetAllMemoryItemSaveKeys(save), isUnlocked));
+    for (const std::string& chart : SaveManager::GetAllChartMenuSaveKeys(save)) {
+        TotalScore += number(chart, ChartMenuSaveData::HIHGEST_SCORE_KEY);
+        TotalChartPlayed += number(chart, ChartMenuSaveData::PLAYTIME_KEY) > 0;
     }
-    for (const std::string& key : SaveManager::GetAllMemoryItemSaveKeys()) items += MemoryitemDataLoader::GetSaveData(key)->IsUnlocked;
-    return {PlayerData::Name(), score, songs, charts, items, TimeExtension::SecondToLongMillieSecond(PlayerData::PlayerTotalPlayTimeInSecond())};
+}
+
+PlayerProgressInformation PlayerProgressInformation::GetPlayerProgressInformation() {
+    const SaveProgress progress(SaveManager::GetCurrentDeepCopySaveData());
+    return {PlayerData::Name(), progress.TotalScore, progress.TotalSongUnlocked, progress.TotalChartPlayed, progress.TotalMemoryItemUnlocked,
+            TimeExtension::SecondToLongMillieSecond(PlayerData::PlayerTotalPlayTimeInSecond())};
 }
 
 PlayerProgressInformation PlayerProgressInformation::GetVaskProgressInformation() {

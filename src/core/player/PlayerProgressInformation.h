@@ -1,5 +1,7 @@
 #pragma once
 
+#include "foundation/SerializableObjectDictionary.h"
+
 #include <cstdint>
 #include <string>
 
@@ -14,6 +16,13 @@ public:
     /// In any language, as written or in lower case.
     static bool IsCharacterName(CharacterEnum character, const std::string& name);
     static const char* ConvertEnumToLookupKey(CharacterEnum character);
+};
+
+/// What a save holds of a player's progress: this game's, or a copy from the cloud.
+struct SaveProgress {
+    explicit SaveProgress(SerializableObjectDictionary save);
+    std::int64_t TotalScore = 0;
+    int TotalSongUnlocked = 0, TotalChartPlayed = 0, TotalMemoryItemUnlocked = 0;
 };
 
 /// How far a player has come, in a few figures.

@@ -210,10 +210,10 @@ std::string SaveManager::RemoveSaveKeyPrefix(std::string_view prefix, std::strin
     return rest;
 }
 
-std::set<std::string> SaveManager::GetUniqueKeysWithPrefix(std::string_view prefix) {
+std::set<std::string> SaveManager::GetUniqueKeysWithPrefix(std::string_view prefix, const SerializableObjectDictionary& store) {
     const std::string start = AddSaveKeyPrefix(prefix, "");
     std::set<std::string> sections;
-    for (const std::string& key : Store().GetKeys()) {
+    for (const std::string& key : store.GetKeys()) {
         if (!key.starts_with(start)) continue;
         const std::size_t end = key.rfind(SaveFileKeySeperatorChar); // a UUID may hold separators, what stands behind it never does
         if (end > start.size()) sections.insert(key.substr(0, end));

@@ -87,11 +87,11 @@ public:
     static std::string GetProfilePictureKey(std::string_view uuid) { return AddSaveKeyPrefix(ProfilePictureKeyPrefix, uuid); }
     static const char* GetPlayerDataKey() { return "PlayerData"; }
     static const char* GetPlayerSettingKey() { return "PlayerSetting"; }
-    /// The sections with at least one entry.
-    static std::set<std::string> GetAllSongMenuSaveKeys() { return GetUniqueKeysWithPrefix(SongMenuKeyPrefix); }
-    static std::set<std::string> GetAllChartMenuSaveKeys() { return GetUniqueKeysWithPrefix(ChartMenuKeyPrefix); }
-    static std::set<std::string> GetAllMemoryItemSaveKeys() { return GetUniqueKeysWithPrefix(MemoryItemKeyPrefix); }
-    static std::set<std::string> GetUniqueKeysWithPrefix(std::string_view prefix);
+    /// The sections with at least one entry, in this store or one from elsewhere.
+    static std::set<std::string> GetAllSongMenuSaveKeys(const SerializableObjectDictionary& store) { return GetUniqueKeysWithPrefix(SongMenuKeyPrefix, store); }
+    static std::set<std::string> GetAllChartMenuSaveKeys(const SerializableObjectDictionary& store) { return GetUniqueKeysWithPrefix(ChartMenuKeyPrefix, store); }
+    static std::set<std::string> GetAllMemoryItemSaveKeys(const SerializableObjectDictionary& store) { return GetUniqueKeysWithPrefix(MemoryItemKeyPrefix, store); }
+    static std::set<std::string> GetUniqueKeysWithPrefix(std::string_view prefix, const SerializableObjectDictionary& store);
     static std::string GetVersionFromSaveData(SerializableObjectDictionary& saveData);
 
     // --- The sign-in that the next start continues ---
