@@ -49,6 +49,12 @@ std::string IntegerExtensions::IntToRomanNum(int integer) {
     return text;
 }
 
+std::string IntegerExtensions::IntToGroupedString(std::int64_t integer) {
+    std::string text = std::to_string(integer);
+    for (std::ptrdiff_t place = std::ptrdiff_t(text.size()) - 3; place > (integer < 0); place -= 3) text.insert(std::size_t(place), ",");
+    return text;
+}
+
 std::string IntegerExtensions::IntToHumanReadableFileSize(std::int64_t size) {
     constexpr const char* units[] = {"B", "KB", "MB", "GB", "TB"};
     int unit = 0;

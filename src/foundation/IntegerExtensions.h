@@ -26,6 +26,8 @@ public:
     static std::string DecimalIntToHexString(int dec);
     /// Empty for 0 and below.
     static std::string IntToRomanNum(int integer);
+    /// "28,450,000"
+    static std::string IntToGroupedString(std::int64_t integer);
     /// "1 KB" for 1536: whole units, cut.
     static std::string IntToHumanReadableFileSize(std::int64_t size);
 };

@@ -2,6 +2,8 @@
 
 #include "engine/base/Error.h"
 
+#include <ctime>
+
 namespace QuorBrindlex {
 
 namespace {
@@ -69,6 +71,13 @@ int TimeManager::GetHour() {
 }
 
 std::string TimeManager::GetHourPeriod() { return CurrentTime().Hour() < 12 ? "am" : "pm"; }
+
+DateTime DateTimeExtensions::UtcToLocal(const DateTime& utc) {
+    const std::time_t moment = std::chrono::duration_cast<std::chrono::seconds>(utc - DateTime(1970, 1, 1)).count();
+    std::tm local{};
+    localtime_r(&moment, &local);
+    return utc.Plus(std::chrono::seconds(local.tm_gmtoff));
+}
 
 std::string DateTimeExtensions::ToDayString(const DateTime& dateTime) {
     return fmt::format("{:04}/{:02}/{:02}", dateTime.Year(), dateTime.Month(), dateTime.Day());

@@ -42,6 +42,8 @@ private:
 
 class DateTimeExtensions {
 public:
+    /// What the device's clock shows at a time that is given without its time zone.
+    static DateTime UtcToLocal(const DateTime& utc);
     /// "2031/04/09"
     static std::string ToDayString(const DateTime& dateTime);
     /// "2031/04/09 18:05"

@@ -3,6 +3,9 @@
 #include "engine/platform/Device.h"
 #include "engine/platform/Http.h"
 
+#include <algorithm>
+#include <cctype>
+
 namespace QuorBrindlex {
 
 static constexpr std::size_t MostBytes = 16'000'000;
@@ -22,11 +25,13 @@ void HostedServices::Connect(std::string address, std::string key, double limitS
 
 DependencyStatus HostedServices::CheckDependencies() { return TheServer().Address.empty() ? DependencyStatus::NoServer : DependencyStatus::Available; }
 
-/// Empty when the answer names none: then something between here and the servers has answered.
+/// A single word. Empty when the answer names none: then something between here and the servers has answered.
 static std::string ReasonIn(const std::string& answer) {
     const engine::Json json = engine::Json::parse(answer, nullptr, false);
-    const auto reason = json.is_object() ? json.find("error") : json.end();
-    return reason != json.end() && reason->is_string() ? reason->get<std::string>() : std::string();
+    const auto found = json.is_object() ? json.find("error") : json.end();
+    if (found == json.end() || !found->is_string()) return "";
+    std::string reason = found->get<std::string>();
+    return std::ranges::all_of(reason, [](unsigned char letter) { return std::isalnum(letter); }) ? reason : "";
 }
 
 engine::Task<std::string> HostedServices::SendAsync(Request request) {
@@ -38,6 +43,7 @@ engine::Task<std::string> HostedServices::SendAsync(Request request) {
                              .MostBytes = MostBytes,
                              .Method = std::move(request.Method),
                              .Body = std::move(request.Json)};
+    if (!request.Condition.empty()) sent.Headers.push_back(std::move(request.Condition));
     if (!request.AccessToken.empty()) sent.Headers.push_back("Authorization: Bearer " + request.AccessToken);
 
     engine::HttpAnswer answer = co_await engine::Http::SendAsync(std::move(sent));

@@ -30,6 +30,7 @@ public:
         std::string Method, Path; // below the address
         std::string Json = {};
         std::string AccessToken = {}; // of the account on whose behalf it is sent
+        std::string Condition = {};   // a header that says what an upload may replace
     };
     /// Gives the JSON of the answer. Raises a `ServiceRefusal`, or a `NetworkError` for whatever else went wrong.
     static engine::Task<std::string> SendAsync(Request request);

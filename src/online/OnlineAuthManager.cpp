@@ -41,40 +41,40 @@ Task<Auth::RegisterStatus> Auth::RegisterUserAsync(std::string email, std::strin
     if (outcome.IsDone()) co_return Successful;
     const std::string refusal = RefusalIn(outcome.Error);
     if (refusal.empty()) std::rethrow_exception(outcome.Error);
-    const auto status = ToStatus(refusal, {EmailAlreadyInUse, InvalidEmail, WeakPassword, MissingEmail, MissingPassword});
-    engine::Log::Info("User registeration failed: {0}", engine::NameOf(status));
-    co_return status;
+    engine::Log::Info("User registeration failed: {0}", refusal);
+    co_return ToStatus(refusal, {EmailAlreadyInUse, InvalidEmail, WeakPassword, MissingEmail, MissingPassword});
 }
 
 Task<Auth::SignInAttemptStatus> Auth::SignInUserAsync(std::string email, std::string password) {
-    return SignInAsync("accounts/sign-in", Credentials(email, password));
+    return SignInAsync("accounts/sign-in", Credentials(email, password), Entry::ByPlayer);
 }
 
 Task<Auth::SignInAttemptStatus> Auth::SignInWithRefreshTokenAsync(std::string refreshToken) {
-    return SignInAsync("accounts/refresh", engine::WriteJson(Json{{"refreshToken", refreshToken}}));
+    return SignInAsync("accounts/refresh", engine::WriteJson(Json{{"refreshToken", refreshToken}}), Entry::ByItself);
 }
 
-Task<Auth::SignInAttemptStatus> Auth::SignInAsync(std::string path, std::string json) {
+Task<Auth::SignInAttemptStatus> Auth::SignInAsync(std::string path, std::string json, Entry entry) {
     using enum SignInAttemptStatus;
-    const auto outcome = co_await engine::Attempt(EnterAsync(std::move(path), std::move(json)));
+    const auto outcome = co_await engine::Attempt(EnterAsync(std::move(path), std::move(json), entry));
     if (outcome.IsDone()) co_return Successful;
     const std::string refusal = RefusalIn(outcome.Error);
     if (refusal.empty()) co_return GeneralError;
-    const auto status = ToStatus(refusal, {InvalidEmail, WrongPassword, UserNotFound, MissingEmail, MissingPassword});
-    engine::Log::Info("User sign-in failed: {0}", engine::NameOf(status));
-    co_return status;
+    engine::Log::Info("User sign-in failed: {0}", refusal);
+    co_return ToStatus(refusal, {InvalidEmail, WrongPassword, UserNotFound, MissingEmail, MissingPassword});
 }
 
-Task<> Auth::EnterAsync(std::string path, std::string json) {
-    const int attempt = ++Attempts_;
+Task<> Auth::EnterAsync(std::string path, std::string json, Entry entry) {
+    const int signOuts = SignOuts_, attempt = entry == Entry::ByPlayer ? ++Attempts_ : 0;
+    const std::string answer = co_await HostedServices::SendAsync({"POST", std::move(path), std::move(json)});
+    const bool isLate = entry == Entry::ByPlayer ? attempt != Attempts_ : UserHasSignedIn();
+    if (isLate || signOuts != SignOuts_) throw engine::StateError("the player has signed in or out meanwhile");
     const auto user = std::make_shared<OnlineUser>();
-    user->Read(co_await HostedServices::SendAsync({"POST", std::move(path), std::move(json)}));
-    if (attempt != Attempts_) throw engine::StateError("the player has signed in or out meanwhile");
+    user->ReadAndKeep(answer);
     CurrentUser = user;
 }
 
 void Auth::SignOutUser() {
-    ++Attempts_;
+    ++SignOuts_;
     if (!CurrentUser) return;
     CurrentUser->HasLapsed = true;
     // The service forgets the token when it hears of it; here it is gone in any case.
@@ -113,18 +113,17 @@ Task<std::string> OnlineUser::GetAccessTokenAsync() {
 }
 
 Task<> OnlineUser::RenewAsync() {
-    const std::string before = RefreshToken;
-    const auto outcome = co_await engine::Attempt(HostedServices::SendAsync({"POST", "accounts/refresh", engine::WriteJson(Json{{"refreshToken", before}})}));
+    const std::string json = engine::WriteJson(Json{{"refreshToken", RefreshToken}});
+    const auto outcome = co_await engine::Attempt(HostedServices::SendAsync({"POST", "accounts/refresh", json}));
     if (!outcome.IsDone()) {
         if (RefusalIn(outcome.Error) == "SignInExpired") HasLapsed = true;
         std::rethrow_exception(outcome.Error);
     }
     if (HasLapsed) throw engine::StateError("the account was signed out"); // meanwhile: nothing of it may be kept
-    Read(*outcome.Value);
-    if (RefreshToken != before) SaveManager::SaveSignInInformationToDisk(RefreshToken);
+    ReadAndKeep(*outcome.Value);
 }
 
-void OnlineUser::Read(const std::string& answer) {
+void OnlineUser::ReadAndKeep(const std::string& answer) {
     constexpr double EarlySeconds = 30; // on its way a token gets older
     try {
         const Json json = Json::parse(answer);
@@ -136,6 +135,7 @@ void OnlineUser::Read(const std::string& answer) {
         std::string id = text("userId"), email = text("email"), access = text("accessToken"), refresh = text("refreshToken");
         RunsOutAt_ = engine::Clock::RealTime() + json.at("validSeconds").get<double>() - EarlySeconds;
         UserId = std::move(id), Email = std::move(email), AccessToken_ = std::move(access), RefreshToken = std::move(refresh);
+        SaveManager::SaveSignInInformationToDisk(RefreshToken);
     } catch (const Json::exception&) { // whose text quotes the answer
         throw engine::NetworkError("the answer to a sign-in can't be read");
     }

@@ -23,7 +23,7 @@ private:
     std::string Email_, Password_;
 };
 
-/// An account that is signed in.
+/// An account that is signed in. Each token that signs it in again is kept as soon as it arrives, because the one before soon works no more.
 class OnlineUser : public engine::Shared {
 public:
     std::string UserId, Email;
@@ -39,7 +39,7 @@ public:
 
 private:
     friend class OnlineAuthManager;
-    void Read(const std::string& answer);
+    void ReadAndKeep(const std::string& answer);
     engine::Task<> RenewAsync();
 
     std::string AccessToken_;
@@ -69,9 +69,10 @@ public:
     engine::Task<SendResetPasswordEmailStatus> SendResetPasswordEmailAsync(std::string email);
 
 private:
-    engine::Task<> EnterAsync(std::string path, std::string json);
-    engine::Task<SignInAttemptStatus> SignInAsync(std::string path, std::string json);
-    int Attempts_ = 0; // only the latest counts
+    enum class Entry { ByPlayer, ByItself };
+    engine::Task<> EnterAsync(std::string path, std::string json, Entry entry = Entry::ByPlayer);
+    engine::Task<SignInAttemptStatus> SignInAsync(std::string path, std::string json, Entry entry);
+    int Attempts_ = 0, SignOuts_ = 0; // of the player, whose latest step counts
 };
 
 NAMES(OnlineAuthManager::RegisterStatus, Successful, MissingEmail, MissingPassword, InvalidEmail, WeakPassword, EmailAlreadyInUse, GeneralError)

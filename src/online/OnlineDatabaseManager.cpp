@@ -29,8 +29,8 @@ static std::string VoteNode(const User& user, const std::string& question, const
 }
 
 /// Sends a request on behalf of the user, if there is one. A token that was refused is renewed once.
-static Task<std::string> SendAsync(std::string method, std::string node, std::string json, User user) {
-    const HostedServices::Request request{std::move(method), "database/" + node, std::move(json)};
+static Task<std::string> SendAsync(std::string method, std::string node, std::string json, User user, std::string condition = "") {
+    const HostedServices::Request request{std::move(method), "database/" + node, std::move(json), "", std::move(condition)};
     if (!user) co_return co_await HostedServices::SendAsync(request);
     for (bool isFirst = true;; isFirst = false) {
         HostedServices::Request signedRequest = request;
@@ -119,19 +119,42 @@ Answer<SaveFileInformation> Database::GetCloudSaveDataInformationAsync(User user
     co_return std::pair(status, Helper::GetSaveFileInfromationFromCloud(std::nullopt));
 }
 
-Answer<std::string> Database::GetCloudSaveSerialAsync(User user) {
-    const std::string node = user ? SaveNode(user) + "/" + Helper::FullKey(Helper::SerialStringInSaveFileKey) : "";
-    return AskAsync(node, std::move(user), std::string(), [](const Json& serial) { return serial.is_null() ? "" : serial.get<std::string>(); });
+static std::string SerialOf(SerializableObjectDictionary& save) {
+    return save.GetValue<std::string>(Helper::FullKey(Helper::SerialStringInSaveFileKey), "");
 }
 
-Task<DatabaseOperationStatus> Database::UpdateUserSaveFileAsync(User user, SerializableObjectDictionary saveData) {
+Answer<std::string> Database::GetCloudSaveSerialAsync(User user) {
+    if (!user) co_return std::pair(UserNotSignedIn, "");
+    const std::string node = SaveNode(user) + "/" + Helper::FullKey(Helper::SerialStringInSaveFileKey);
+    auto [status, serial] = co_await AskAsync(node, user, std::string(), [](const Json& text) { return text.is_null() ? "" : text.get<std::string>(); });
+    if (status != Successful) co_return std::pair(user->HasLapsed ? UserNotSignedIn : status, "");
+    if (CachedCloudSaveFile_ && SerialOf(CachedCloudSaveFile_->Save) != serial) CachedCloudSaveFile_.reset();
+    co_return std::pair(serial.empty() ? NoData : Successful, std::move(serial));
+}
+
+/// Why an operation on behalf of the user failed.
+static Database::DatabaseOperationStatus StatusOf(const std::exception_ptr& error, const User& user) {
+    if (user->HasLapsed) return UserNotSignedIn;
+    try {
+        std::rethrow_exception(error);
+    } catch (const ServiceRefusal& refusal) {
+        return refusal.Status == 412 ? SaveReplaced : UnknownError;
+    } catch (...) {
+        return UnknownError;
+    }
+}
+
+Task<DatabaseOperationStatus> Database::UpdateUserSaveFileAsync(User user, SerializableObjectDictionary saveData, std::optional<std::string> replaced) {
     if (!user) co_return UserNotSignedIn;
+    std::string condition = replaced ? fmt::format("If-Match: \"{}\"", *replaced) : "If-None-Match: *";
     const auto isSupported = [](const std::type_info& type) { return SerializableObjectDictionary::IsSupportedType(type); };
     std::string json = engine::WriteJson(saveData.ConvertToDatabaseCompatibleoDictionary(isSupported));
-    const auto outcome = co_await engine::Attempt(SendAsync("PUT", SaveNode(user), std::move(json), user));
+    const auto outcome = co_await engine::Attempt(SendAsync("PUT", SaveNode(user), std::move(json), user, std::move(condition)));
     if (!outcome.IsDone()) {
         QuorDebug::Log("Unknown Error when uploading to User-SaveFile {}", engine::Describe(outcome.Error));
-        co_return user->HasLapsed ? UserNotSignedIn : UnknownError;
+        const auto status = StatusOf(outcome.Error, user);
+        if (status == SaveReplaced) CachedCloudSaveFile_.reset();
+        co_return status;
     }
     CachedCloudSaveFile_ = Copy{user->UserId, std::move(saveData)};
     co_return Successful;

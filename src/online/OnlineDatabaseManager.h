@@ -17,10 +17,12 @@ namespace QuorBrindlex {
 class OnlineUser;
 
 /// The realtime database: one tree of JSON values for all players. Each outcome is a status with a value that does no harm; nothing is
-/// raised. It keeps the player's cloud save for a while, so that comparing saves and then taking one is one download.
+/// raised. It alone knows what the cloud holds for the player: it keeps the save for a while, so that comparing saves and then taking one is
+/// one download, and lets go of it as soon as it hears of another.
 class OnlineDatabaseManager : public engine::Shared {
 public:
-    enum class DatabaseOperationStatus { Successful, UserNotSignedIn, NoData, NoInternet, UnknownError };
+    /// SaveReplaced: the cloud holds another save than the one that an upload should replace; it stays.
+    enum class DatabaseOperationStatus { Successful, UserNotSignedIn, NoData, NoInternet, UnknownError, SaveReplaced };
     template <class T>
     using Answer = engine::Task<std::pair<DatabaseOperationStatus, T>>;
     using User = std::shared_ptr<OnlineUser>; // none: nobody is signed in
@@ -28,9 +30,10 @@ public:
     // --- The cloud save ---
     Answer<SerializableObjectDictionary> GetCloudSaveDataAsync(User user);
     Answer<SaveFileInformation> GetCloudSaveDataInformationAsync(User user);
-    /// The serial alone, which costs next to nothing; empty when there is no save.
+    /// The serial alone, which costs next to nothing. `NoData`: there is no save, or one without a serial.
     Answer<std::string> GetCloudSaveSerialAsync(User user);
-    engine::Task<DatabaseOperationStatus> UpdateUserSaveFileAsync(User user, SerializableObjectDictionary saveData);
+    /// Replaces the save with this serial (empty: one without); none: only where there is no save.
+    engine::Task<DatabaseOperationStatus> UpdateUserSaveFileAsync(User user, SerializableObjectDictionary saveData, std::optional<std::string> replaced);
     /// All that is kept for the account, but not its votes.
     engine::Task<DatabaseOperationStatus> DeleteUserCloudDataAsync(User user);
 
@@ -59,6 +62,6 @@ private:
 };
 
 using DatabaseOperationStatus = OnlineDatabaseManager::DatabaseOperationStatus;
-NAMES(DatabaseOperationStatus, Successful, UserNotSignedIn, NoData, NoInternet, UnknownError)
+NAMES(DatabaseOperationStatus, Successful, UserNotSignedIn, NoData, NoInternet, UnknownError, SaveReplaced)
 
 } // namespace QuorBrindlex

@@ -16,31 +16,54 @@ using Helper = OnlineDatabasePlayerSaveDataHelper;
 std::string Helper::FullKey(const char* key) { return SaveManager::AddSaveKeyPrefix(SaveKey, key); }
 std::string Helper::GenerateSerialString() { return StringExtensions::GenerateSecureRandomString(16); }
 
-void Helper::PrepareLocalSaveFileForCloudUpdate() {
+template <class T>
+static void Stamp(const char* key, const T& value) {
+    SaveManager::SaveValue(key, value, Helper::SaveKey);
+}
+template <class T>
+static T ReadStamp(const char* key) {
+    return SaveManager::LoadValue(key, T(), Helper::SaveKey);
+}
+
+void Helper::NotePlay() {
+    const auto now = engine::DateTime::Now();
+    Stamp(SaveDateYearKey, now.Year());
+    Stamp(SaveDateMonthKey, now.Month());
+    Stamp(SaveDateDayKey, now.Day());
+    Stamp(SaveDateHourKey, now.Hour());
+    Stamp(SaveDateMinuteKey, now.Minute());
+}
+
+bool Helper::IsFromHere(const std::string& cloudSerial) {
+    return cloudSerial == ReadStamp<std::string>(SerialStringInSaveFileKey) || cloudSerial == ReadStamp<std::string>(LastCloudSerialKey);
+}
+
+void Helper::PrepareLocalSaveFileForCloudUpdate(const std::string& replacedSerial) {
     const auto progress = PlayerProgressInformation::GetPlayerProgressInformation();
     PlayerData::Save();
-    const auto save = [](const char* key, const auto& value) { SaveManager::SaveValue(key, value, SaveKey); };
-    save(SerialStringInSaveFileKey, GenerateSerialString());
-    save(TotalPlayTimeStringKey, progress.TotalPlayTimeString);
-    const auto now = engine::DateTime::Now();
-    save(SaveDateYearKey, now.Year());
-    save(SaveDateMonthKey, now.Month());
-    save(SaveDateDayKey, now.Day());
-    save(SaveDateHourKey, now.Hour());
-    save(SaveDateMinuteKey, now.Minute());
-    save(DeviceKey, SystemInfoHelper::DeviceIdentifier());
-    save(TotalScoreKey, progress.TotalScore);
-    save(UnlockedSongAmountKey, progress.TotalSongUnlocked);
-    save(PlayedChartAmountKey, progress.TotalChartPlayed);
-    save(UnlockedMemoryItemAmountKey, progress.TotalMemoryItemUnlocked);
+    Stamp(LastCloudSerialKey, replacedSerial);
+    Stamp(SerialStringInSaveFileKey, GenerateSerialString());
+    Stamp(TotalPlayTimeStringKey, progress.TotalPlayTimeString);
+    if (!SaveManager::ContainsKey(SaveDateYearKey, SaveKey)) NotePlay(); // nobody has played yet
+    Stamp(DeviceKey, SystemInfoHelper::DeviceIdentifier());
+    Stamp(TotalScoreKey, progress.TotalScore);
+    Stamp(UnlockedSongAmountKey, progress.TotalSongUnlocked);
+    Stamp(PlayedChartAmountKey, progress.TotalChartPlayed);
+    Stamp(UnlockedMemoryItemAmountKey, progress.TotalMemoryItemUnlocked);
+}
+
+static engine::DateTime ReadDate(const auto& number) {
+    return {number(Helper::SaveDateYearKey), number(Helper::SaveDateMonthKey), number(Helper::SaveDateDayKey), number(Helper::SaveDateHourKey),
+            number(Helper::SaveDateMinuteKey)};
 }
 
 SaveFileInformation Helper::GetLocalSaveFileInformation() {
     const auto progress = PlayerProgressInformation::GetPlayerProgressInformation();
-    return {SaveManager::LoadValue<std::string>(SerialStringInSaveFileKey, "", SaveKey),
+    return {ReadStamp<std::string>(SerialStringInSaveFileKey),
             TextManager::GetParsedTextByKey("Cloud_SaveRecordHelper_LocalRecord"),
             progress.TotalPlayTimeString,
-            engine::DateTime::Now(),
+            // A save of an earlier version that was never uploaded doesn't know.
+            SaveManager::ContainsKey(SaveDateYearKey, SaveKey) ? ReadDate(ReadStamp<int>) : engine::DateTime(),
             SystemInfoHelper::DeviceIdentifier(),
             progress.TotalScore,
             progress.TotalMemoryItemUnlocked,
@@ -57,7 +80,7 @@ SaveFileInformation Helper::GetSaveFileInfromationFromCloud(std::optional<Serial
     return {text(SerialStringInSaveFileKey),
             std::move(type),
             text(TotalPlayTimeStringKey),
-            engine::DateTime(number(SaveDateYearKey), number(SaveDateMonthKey), number(SaveDateDayKey), number(SaveDateHourKey), number(SaveDateMinuteKey)),
+            ReadDate(number),
             text(DeviceKey),
             std::max(cloudSaveFile->GetValueOrDefault<std::int64_t>(FullKey(TotalScoreKey), 0), counted.TotalScore),
             std::max(number(UnlockedMemoryItemAmountKey), counted.TotalMemoryItemUnlocked),

@@ -6,6 +6,7 @@
 #include "foundation/QuorDebug.h"
 #include "online/HostedServices.h"
 #include "online/OnlineDatabasePlayerSaveDataHelper.h"
+#include "ui/Turns.h"
 
 namespace QuorBrindlex {
 
@@ -24,46 +25,42 @@ void Manager::RequireInitialized() {
     if (!Initialized) throw engine::StateError("Not initialized");
 }
 
-/// What goes on by itself holds the player up no longer than this.
-static Task<> LosePatienceAsync() { co_await engine::Delay(5000, engine::DelayClock::Real); }
-
 Task<> Manager::InitializeAsync() {
-    if (Initialized || !HasInternet()) co_return;
-    if (const auto status = HostedServices::CheckDependencies(); status != DependencyStatus::Available) {
-        QuorDebug::Log("Failed to initialize Online Functionality: {0}", engine::NameOf(status));
-        co_return;
+    if (!HasInternet()) co_return;
+    if (!Initialized) {
+        if (const auto status = HostedServices::CheckDependencies(); status != DependencyStatus::Available) {
+            QuorDebug::Log("Failed to initialize Online Functionality: {0}", engine::NameOf(status));
+            co_return;
+        }
+        engine::Start(NotificationManager->Initialize());
+        Initialized = true;
+        QuorDebug::Log("The online services have started.");
     }
-    engine::Start(NotificationManager->Initialize());
-    Initialized = true;
-    QuorDebug::Log("The online services have started.");
-    co_await engine::WhenAny{AutoSignInUser(), LosePatienceAsync()};
+    if (UserHasSignedIn()) co_return;
+    if (SigningIn_.IsDone()) SigningIn_ = AutoSignInUser();
+    engine::SharedTask<SignInAttemptStatus> mine = SigningIn_;
+    co_await mine;
 }
 
 // --- Accounts ------------------------------------------------------------------------------------------------------------------------
 
 Task<Manager::SignInAttemptStatus> Manager::AutoSignInUser() {
-    const auto record = SaveManager::GetSignInInformationFromDisk();
+    const auto record = co_await engine::OnWorker(SaveManager::GetSignInInformationFromDisk, engine::Workers::RunApart);
     if (!record) co_return SignInAttemptStatus::MissingEmail;
     QuorDebug::Log("Signing the player in again.");
-    const auto status = record->RefreshToken.empty() ? co_await AuthManager_->SignInUserAsync(record->Email, record->Password)
-                                                     : co_await AuthManager_->SignInWithRefreshTokenAsync(record->RefreshToken);
-    if (status == SignInAttemptStatus::Successful) SaveManager::SaveSignInInformationToDisk(AuthManager_->CurrentUser->RefreshToken);
-    co_return status;
+    if (record->RefreshToken.empty()) co_return co_await AuthManager_->SignInUserAsync(record->Email, record->Password);
+    co_return co_await AuthManager_->SignInWithRefreshTokenAsync(record->RefreshToken);
 }
 
 Task<Manager::RegisterStatus> Manager::RegisterUserAsync(std::string email, std::string password) {
     RequireInitialized();
-    const auto status = co_await AuthManager_->RegisterUserAsync(std::move(email), std::move(password));
-    if (status == RegisterStatus::Successful) SaveManager::SaveSignInInformationToDisk(AuthManager_->CurrentUser->RefreshToken);
-    co_return status;
+    co_return co_await AuthManager_->RegisterUserAsync(std::move(email), std::move(password));
 }
 
 Task<Manager::SignInAttemptStatus> Manager::SignInUserAsync(std::string email, std::string password) {
     RequireInitialized();
     const auto status = co_await AuthManager_->SignInUserAsync(std::move(email), std::move(password));
-    if (status != SignInAttemptStatus::Successful) co_return status;
-    QuorDebug::Log("Sign-In Successful!");
-    SaveManager::SaveSignInInformationToDisk(AuthManager_->CurrentUser->RefreshToken);
+    if (status == SignInAttemptStatus::Successful) QuorDebug::Log("Sign-In Successful!");
     co_return status;
 }
 
@@ -93,6 +90,7 @@ Answer<Manager::SaveFileInformations> Manager::GetSaveFileInformationsAsync() {
     RequireInitialized();
     auto local = SaveDataHelper::GetLocalSaveFileInformation();
     auto [status, cloud] = co_await DatabaseManager_->GetCloudSaveDataInformationAsync(AuthManager_->CurrentUser);
+    if (!cloud.IsEmpty && SaveDataHelper::IsFromHere(cloud.SerialString)) local.SerialString = cloud.SerialString;
     co_return std::pair(status, SaveFileInformations{std::move(local), std::move(cloud)});
 }
 
@@ -101,11 +99,26 @@ Answer<SerializableObjectDictionary> Manager::GetSaveDataFromCloudAsync() {
     co_return co_await DatabaseManager_->GetCloudSaveDataAsync(AuthManager_->CurrentUser);
 }
 
-Task<DatabaseOperationStatus> Manager::UpdateUserSaveFileAsync() {
+Task<DatabaseOperationStatus> Manager::UpdateUserSaveFileAsync(std::optional<std::string> replaced) {
     RequireInitialized();
+    return InTurnAsync([=] { return UploadAsync(replaced); });
+}
+
+/// Each upload replaces what the one before has put there.
+Task<DatabaseOperationStatus> Manager::InTurnAsync(std::function<Task<DatabaseOperationStatus>()> upload) {
+    static Turns& turns = *new Turns;
+    const auto turn = co_await turns.Take();
+    const auto outcome = co_await engine::Attempt(upload());
+    if (outcome.IsFailed()) QuorDebug::Log("Error happen when uploading the save: {}", engine::Describe(outcome.Error));
+    co_return outcome.IsDone() ? *outcome.Value : DatabaseOperationStatus::UnknownError;
+}
+
+Task<DatabaseOperationStatus> Manager::UploadAsync(std::optional<std::string> replaced) {
     if (!HasInternet()) co_return DatabaseOperationStatus::NoInternet;
-    SaveDataHelper::PrepareLocalSaveFileForCloudUpdate();
-    co_return co_await DatabaseManager_->UpdateUserSaveFileAsync(AuthManager_->CurrentUser, SaveManager::GetCurrentDeepCopySaveData());
+    SaveDataHelper::PrepareLocalSaveFileForCloudUpdate(replaced.value_or(""));
+    const auto status = co_await DatabaseManager_->UpdateUserSaveFileAsync(AuthManager_->CurrentUser, SaveManager::GetCurrentDeepCopySaveData(), replaced);
+    if (status == DatabaseOperationStatus::Successful) ToldMissingUpdate_.reset();
+    co_return status;
 }
 
 bool Manager::SaveDataSerialStringDifferent(const SaveFileInformation& local, const SaveFileInformation& cloud) {
@@ -120,34 +133,31 @@ bool Manager::SaveDataNeedSync(const SaveFileInformation& local, const SaveFileI
 }
 
 Task<bool> Manager::AutoUpdateUserSaveFileAsync() {
-    if (!HasInternet() || !P_AutoUpdateEnabled()) co_return false;
-    if (P_OnlyUseAutoUpdateWhenWifi() && !P_ConnectedViaWifi()) co_return false;
-    const auto updated = std::make_shared<bool>(false);
-    co_await engine::WhenAny{[](this auto, std::shared_ptr<bool> result) -> Task<> { *result = co_await UpdateSilentlyAsync(); }(updated), LosePatienceAsync()};
-    co_return *updated;
+    MissingUpdate_.reset();
+    if (!P_AutoUpdateEnabled() || (P_OnlyUseAutoUpdateWhenWifi() && HasInternet() && !P_ConnectedViaWifi())) co_return false;
+    const auto status = co_await InTurnAsync(UploadWhatIsFromHereAsync);
+    if (status == DatabaseOperationStatus::Successful) {
+        QuorDebug::Log("Silent Update successful");
+        co_return true;
+    }
+    if (SaveManager::PlayerWantsToBeSignedIn()) MissingUpdate_ = status;
+    co_return false;
 }
 
-Task<bool> Manager::UpdateSilentlyAsync() {
-    const auto outcome = co_await engine::Attempt([](this auto) -> Task<DatabaseOperationStatus> {
-        RequireInitialized();
-        if (!co_await CloudSaveIsFromHereAsync()) co_return DatabaseOperationStatus::UnknownError;
-        co_return co_await UpdateUserSaveFileAsync();
-    }());
-    if (outcome.IsFailed()) QuorDebug::Log("Error happen when silent update: {}", engine::Describe(outcome.Error));
-    const bool isUpdated = outcome.IsDone() && *outcome.Value == DatabaseOperationStatus::Successful;
-    if (isUpdated) QuorDebug::Log("Silent Update successful");
-    co_return isUpdated;
-}
-
-Task<bool> Manager::CloudSaveIsFromHereAsync() {
-    using Helper = SaveDataHelper;
+Task<DatabaseOperationStatus> Manager::UploadWhatIsFromHereAsync() {
+    if (!HasInternet()) co_return DatabaseOperationStatus::NoInternet;
+    co_await InitializeAsync(); // the start may have had no connection
+    if (!Initialized) co_return DatabaseOperationStatus::UnknownError;
     const auto [status, inCloud] = co_await DatabaseManager_->GetCloudSaveSerialAsync(AuthManager_->CurrentUser);
-    if (status != DatabaseOperationStatus::Successful) co_return false;
-    const auto known = [](const char* key) { return SaveManager::LoadValue<std::string>(key, "", Helper::SaveKey); };
-    // An upload whose answer was lost has arrived or not: the stamp before it counts as well.
-    if (!inCloud.empty() && inCloud != known(Helper::SerialStringInSaveFileKey) && inCloud != known(Helper::LastCloudSerialKey)) co_return false;
-    SaveManager::SaveValue(Helper::LastCloudSerialKey, inCloud, Helper::SaveKey);
-    co_return true;
+    if (status == DatabaseOperationStatus::NoData) co_return co_await UploadAsync(std::nullopt);
+    if (status != DatabaseOperationStatus::Successful) co_return status;
+    if (!SaveDataHelper::IsFromHere(inCloud)) co_return DatabaseOperationStatus::SaveReplaced;
+    co_return co_await UploadAsync(inCloud);
+}
+
+std::optional<DatabaseOperationStatus> Manager::TakeReasonOfMissingUpdate() {
+    const auto reason = std::exchange(MissingUpdate_, std::nullopt);
+    return reason && std::exchange(ToldMissingUpdate_, reason) != reason ? reason : std::nullopt;
 }
 
 // --- Votes ---------------------------------------------------------------------------------------------------------------------------

@@ -4,6 +4,9 @@
 #include "online/OnlineDatabaseManager.h"
 #include "online/PushNotificationManager.h"
 
+#include <functional>
+#include <optional>
+
 namespace QuorBrindlex {
 
 /// The one door to the online services: accounts, cloud saves, votes, what the makers tell all players. Every outcome is a status. Its state
@@ -29,8 +32,8 @@ public:
     static bool P_AutoUpdateEnabled();
     static bool P_OnlyUseAutoUpdateWhenWifi();
 
-    /// Starts the services, once in a process, and signs the player in again. Without internet or servers it does nothing, and a later call
-    /// tries again.
+    /// Starts the services, once in a process, and signs the player in again. What fails without internet or servers, a later call tries
+    /// again.
     static engine::Task<> InitializeAsync();
 
     // --- Accounts; "Not initialized" ---
@@ -48,14 +51,17 @@ public:
     };
     static Answer<SaveFileInformations> GetSaveFileInformationsAsync();
     static Answer<SerializableObjectDictionary> GetSaveDataFromCloudAsync();
-    /// Puts the save of this device in the place of the one in the cloud, whatever that is.
-    static engine::Task<DatabaseOperationStatus> UpdateUserSaveFileAsync();
+    /// Puts the save of this device in the place of the one in the cloud that has this serial and that the player has seen; none: the cloud
+    /// holds none. `SaveReplaced`: another device was faster, and the player must look again.
+    static engine::Task<DatabaseOperationStatus> UpdateUserSaveFileAsync(std::optional<std::string> replaced);
     static bool SaveDataSerialStringDifferent(const SaveFileInformation& local, const SaveFileInformation& cloud);
     static bool SaveDataNeedSync(const SaveFileInformation& local, const SaveFileInformation& cloud);
 
-    /// The same without asking, after each song, if the player wants it. Whether it is done. It never raises an error, never holds the game up
-    /// for long, and never replaces what another device has put there: that is for the player to decide.
+    /// The same without asking, after each song, if the player wants it. Whether it is done. It never raises an error, and never replaces what
+    /// another device has put there: that is for the player to decide.
     static engine::Task<bool> AutoUpdateUserSaveFileAsync();
+    /// Why the save of a player who wants it in the cloud has stayed here. Each reason is given once, until an upload works again.
+    static std::optional<DatabaseOperationStatus> TakeReasonOfMissingUpdate();
 
     // --- Votes ---
     static engine::Task<DatabaseOperationStatus> CastUserVoteAsync(std::string questionUUID, int option);
@@ -71,12 +77,14 @@ public:
 
 private:
     static void RequireInitialized();
-    static engine::Task<bool> UpdateSilentlyAsync();
-    /// The save in the cloud is an earlier state of this one, or there is none.
-    static engine::Task<bool> CloudSaveIsFromHereAsync();
+    static engine::Task<DatabaseOperationStatus> InTurnAsync(std::function<engine::Task<DatabaseOperationStatus>()> upload);
+    static engine::Task<DatabaseOperationStatus> UploadAsync(std::optional<std::string> replaced);
+    static engine::Task<DatabaseOperationStatus> UploadWhatIsFromHereAsync();
 
     static inline const auto AuthManager_ = std::make_shared<OnlineAuthManager>();
     static inline const auto DatabaseManager_ = std::make_shared<OnlineDatabaseManager>();
+    static inline engine::SharedTask<SignInAttemptStatus> SigningIn_;
+    static inline std::optional<DatabaseOperationStatus> MissingUpdate_, ToldMissingUpdate_;
 };
 
 } // namespace QuorBrindlex

@@ -25,8 +25,8 @@ static AnalyticsResult Send(std::string_view event, std::string_view operation, 
 
 AnalyticsResult Tracker::PlayerLogInGame(int logInTime) { return Send("PlayerLogInGame", "PlayerLogInGame", {{"LogInTime", logInTime}}); }
 
-AnalyticsResult Tracker::PlayerFinishedSetUp(const std::string& playerName, std::string_view languageChosen) {
-    return Send("PlayerFinishedSetUp", "PlayerFinishedSetUp", {{"PlayerName", playerName}, {"LanguageChosen", languageChosen}});
+AnalyticsResult Tracker::PlayerFinishedSetUp(std::string_view languageChosen) {
+    return Send("PlayerFinishedSetUp", "PlayerFinishedSetUp", {{"LanguageChosen", languageChosen}});
 }
 
 AnalyticsResult Tracker::PlayerFinishedStory(const std::string& storyFinishedIdentifier, bool userSkipped) {

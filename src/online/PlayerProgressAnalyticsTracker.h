@@ -12,7 +12,7 @@ namespace QuorBrindlex {
 /// What the service that collects events answers. Ok: it will be sent.
 NAMED_ENUM(AnalyticsResult, Ok, NotConnected, Refused)
 
-/// Tells the analytics service of nine moments in a player's progress. Nothing in the game depends on its answers.
+/// Tells the analytics service of nine moments in a player's progress, and never who the player is. Nothing in the game depends on its answers.
 class PlayerProgressAnalyticsTracker {
 public:
     /// The online services, unless somebody connects another. It must return at once.
@@ -20,7 +20,7 @@ public:
     static inline std::function<AnalyticsResult(std::string_view name, const engine::Json& values)> Service = SendToServers;
 
     static AnalyticsResult PlayerLogInGame(int logInTime);
-    static AnalyticsResult PlayerFinishedSetUp(const std::string& playerName, std::string_view languageChosen);
+    static AnalyticsResult PlayerFinishedSetUp(std::string_view languageChosen);
     static AnalyticsResult PlayerFinishedStory(const std::string& storyFinishedIdentifier, bool userSkipped);
     static AnalyticsResult PlayerUnlockMemoryItem(const std::string& itemUUID);
     static AnalyticsResult PlayerUnlockSong(const std::string& songUUID);

@@ -38,9 +38,9 @@ void SaveFileMenu::DefaultUpdateConfirm(SaveFileInformation local, SaveFileInfor
 Task<> SaveFileMenu::ConfirmUploadAsync(SaveFileInformation local, SaveFileInformation cloud, Upload upload) {
     NoButton_->SetInteractable(true);
     const std::string question = Text::GetParsedTextByKey("CloudManualUpload_InfoText");
-    const Choice choice = co_await CompareSaveFilesAsync(question, std::move(cloud), std::move(local), Text::GetParsedTextByKey("Widgets_Say_Yes"),
+    const Choice choice = co_await CompareSaveFilesAsync(question, cloud, std::move(local), Text::GetParsedTextByKey("Widgets_Say_Yes"),
                                                          Text::GetParsedTextByKey("Widgets_Say_No"));
-    if (choice == Choice::Yes) co_await upload();
+    if (choice == Choice::Yes) co_await upload(cloud.SerialString);
 }
 
 void SaveFileMenu::DefaultChooseSaveFileWhenDownload(SaveFileInformation local, SaveFileInformation cloud, Upload toUploadLocalSaveFile,
@@ -57,18 +57,29 @@ Task<> SaveFileMenu::ChooseSaveFileAsync(SaveFileInformation local, SaveFileInfo
         if (choice == Choice::Cancel) co_return;
         const char* question = choice == Choice::Yes ? "ConfirmManualDownload_UseLocalFileConfirmation" : "ConfirmManualDownload_UseCloudFileConfirmation";
         if (co_await DoubleChoiceMenu::GetDecisionAsync(Text::GetParsedTextByKey(question)) == DoubleChoiceMenu::Decision::No) continue;
-        co_await (choice == Choice::Yes ? upload() : TakeCloudSaveAsync(std::move(onDownloadSaveFile)));
+        if (choice == Choice::Yes) co_await upload(cloud.SerialString);
+        else co_await TakeCloudSaveAsync(std::move(onDownloadSaveFile));
         co_return;
     }
 }
 
-Task<> SaveFileMenu::TakeCloudSaveAsync(std::function<void()> onDownloadSaveFile) {
+Task<bool> SaveFileMenu::TakeCloudSaveAsync(std::function<void()> onDownloadSaveFile) {
     using Helper = OnlineDatabasePlayerSaveDataHelper;
     const auto [status, save] = co_await OnlineFunctionalityManager::GetSaveDataFromCloudAsync();
-    if (status != DatabaseOperationStatus::Successful || Helper::GetSaveFileInfromationFromCloud(save).IsEmpty) co_return;
-    if (onDownloadSaveFile) onDownloadSaveFile();
-    SaveManager::ReplaceSaveFile(save);
-    LoadingScreen::RestartGame();
+    const char* problem = "Cloud_TakeSave_Failed";
+    if (status == DatabaseOperationStatus::Successful && !Helper::GetSaveFileInfromationFromCloud(save).IsEmpty) {
+        try {
+            SaveManager::ReplaceSaveFile(save);
+            if (onDownloadSaveFile) onDownloadSaveFile();
+            LoadingScreen::RestartGame();
+            co_return true;
+        } catch (...) { // the disk is full
+            engine::Log::Warning("the cloud's save can't be kept: {}", engine::Describe(std::current_exception()));
+            problem = "Cloud_TakeSave_NoRoom";
+        }
+    }
+    co_await NoticeMenu::DisplayAsync(Text::GetParsedTextByKey(problem));
+    co_return false;
 }
 
 // --- The panel -----------------------------------------------------------------------------------------------------------------------

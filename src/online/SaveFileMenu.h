@@ -9,6 +9,7 @@
 
 #include <functional>
 #include <memory>
+#include <optional>
 #include <string>
 
 namespace QuorBrindlex {
@@ -27,7 +28,8 @@ private:
 class SaveFileMenu : public CommonMenu {
 public:
     static inline Ref<SaveFileMenu> Instance;
-    using Upload = std::function<Task<>()>;
+    /// Gets the serial of the cloud's save that the player has seen.
+    using Upload = std::function<Task<>(std::optional<std::string> replaced)>;
 
     // These return at once; what the player decides is done later.
 
@@ -38,6 +40,9 @@ public:
     void DefaultChooseSaveFileWhenDownload(SaveFileInformation local, SaveFileInformation cloud, Upload toUploadLocalSaveFile,
                                            std::function<void()> onDownloadSaveFile = {});
 
+    /// Begins the game again with the cloud's save. False: it can't be had or kept, which the player is told, and the old game goes on.
+    static Task<bool> TakeCloudSaveAsync(std::function<void()> onDownloadSaveFile = {});
+
 private:
     void Created() override;
 
@@ -47,8 +52,6 @@ private:
     Task<> CloseAsync();
     Task<> ConfirmUploadAsync(SaveFileInformation local, SaveFileInformation cloud, Upload upload);
     Task<> ChooseSaveFileAsync(SaveFileInformation local, SaveFileInformation cloud, Upload upload, std::function<void()> onDownloadSaveFile);
-    static Task<> TakeCloudSaveAsync(std::function<void()> onDownloadSaveFile);
-
     std::shared_ptr<engine::AudioClip> DisplayMenu_SFX_;
     Ref<engine::PanelGroup> SelfCanvasGroup_;
     Ref<SceneObject> MenuRectTransform_;

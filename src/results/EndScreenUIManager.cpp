@@ -10,6 +10,8 @@
 #include "foundation/QuorDebug.h"
 #include "foundation/QuorEasing.h"
 #include "foundation/StringExtensions.h"
+#include "menus/settings/PlayerSettingCloudSettingManager.h"
+#include "online/OnlineDatabasePlayerSaveDataHelper.h"
 #include "online/OnlineFunctionalityManager.h"
 #include "online/PlayerProgressAnalyticsTracker.h"
 #include "stage/PreStageData.h"
@@ -42,6 +44,7 @@ Task<> EndScreenUIManager::Run() {
     if (presented.IsFailed()) engine::Log::Failure(Object().Path(), presented.Error);
 
     EnableInput(true);
+    engine::Start(CopySaveToCloudAsync()); // with all that the play has earned; nobody waits for the servers
     co_await engine::Animate(
         this, 1, [this](float progress) { ButtonsCanvasGroup_->Alpha = QuorEasing::EaseInOutSine(0, 1, progress); },
         engine::StepClock::Unscaled);
@@ -73,6 +76,7 @@ void EndScreenUIManager::UpdateSaveData() {
         PlayerData::AddOneToChartNamePlayTime(chart.Name());
         PlayerData::AddOneToDifficultyPlayTime(engine::Cut(double(chart.DifficultyRating())));
     }
+    OnlineDatabasePlayerSaveDataHelper::NotePlay();
     SaveManager::TryWriteSaveToDisk();
 }
 
@@ -129,8 +133,6 @@ Task<> EndScreenUIManager::PresentAsync() {
     audio.SetChannelAudioClip(AudioChannel::Music, EndScreenMusic_);
     audio.PlayChannel(AudioChannel::Music);
 
-    if (co_await OnlineFunctionalityManager::AutoUpdateUserSaveFileAsync())
-        IngameNotifyMenu::Instance->Display(TextManager::GetParsedTextByKey("EndScreen_AutoUpdateSuccessful"), 1.25f);
     co_await LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Enter, 0.75f, LoadingScreen::Mode::Center);
     engine::Start(SongInfoDisplayAnimation_->PlayStartAnimationAsync(Results::SongName(), Results::Composer(),
                                                                      Results::ChartWithLevelDisplayName(), 1.5f));
@@ -150,6 +152,25 @@ Task<> EndScreenUIManager::PresentAsync() {
     AwardMemoryKeys();
     co_await engine::Delay(500);
     if (!PlayerData::UserFinishedTutorial()) co_await Tutorial1Menu_->PlayTutorialAsync();
+}
+
+Task<> EndScreenUIManager::CopySaveToCloudAsync() {
+    using enum DatabaseOperationStatus;
+    const auto text = [](const char* key) { return TextManager::GetParsedTextByKey(key); };
+    if (co_await OnlineFunctionalityManager::AutoUpdateUserSaveFileAsync()) {
+        IngameNotifyMenu::Instance->Display(text("EndScreen_AutoUpdateSuccessful"), 1.25f);
+        co_return;
+    }
+    const auto reason = OnlineFunctionalityManager::TakeReasonOfMissingUpdate();
+    if (reason == SaveReplaced) {
+        const auto decision = co_await DoubleChoiceMenu::GetDecisionAsync(text("EndScreen_AutoUpdate_OtherSave"), text("EndScreen_AutoUpdate_Choose"),
+                                                                          text("EndScreen_AutoUpdate_Later"));
+        if (decision == DoubleChoiceMenu::Decision::Yes) co_await PlayerSettingCloudSyncSetting::DownloadUserSaveDataFromCloudAsync();
+    } else if (reason == UserNotSignedIn) {
+        co_await NoticeMenu::DisplayAsync(text("EndScreen_AutoUpdate_SignedOut"));
+    } else if (reason) {
+        IngameNotifyMenu::Instance->Display(text("EndScreen_AutoUpdate_NotReached"), 3);
+    }
 }
 
 Task<> EndScreenUIManager::EndSongAsync() {

@@ -30,6 +30,8 @@ private:
     Task<> PresentAsync();
     void UpdatePlayerRating();
     void AwardMemoryKeys();
+    /// Says so once when the save of a player who wants it there has stayed here, and how that is mended.
+    Task<> CopySaveToCloudAsync();
     Task<> EndSongAsync();
 
     void OnClick(const Ref<engine::Button>& button, Task<> (EndScreenUIManager::*action)());

@@ -8,7 +8,6 @@
 #include "engine/scene/ComponentClass.h"
 #include "foundation/ArchiveWriter.h"
 #include "online/OnlineFunctionalityManager.h"
-#include "startup/Patience.h"
 #include "ui/LoadingScreen.h"
 #include "ui/NoticeMenu.h"
 
@@ -45,10 +44,10 @@ Task<> PreloadMenu::Run() {
     ShowCard(StudioIcon_, "Made By Tamrow Studio");
     AudioManager::Instance->LoadAllChannelVolume();
     co_await Fade(true);
-    auto online = WithPatienceAsync(OnlineFunctionalityManager::InitializeAsync()), texts = TextManager::Instance->LoadAssetAsync();
+    engine::Start(OnlineFunctionalityManager::InitializeAsync()); // the title asks again for whom it has signed in
+    auto texts = TextManager::Instance->LoadAssetAsync();
     co_await engine::Delay(1500);
     co_await std::move(texts);
-    co_await std::move(online);
     co_await engine::Frames(2);
     co_await Fade(false);
     co_await engine::Delay(500);

@@ -45,7 +45,7 @@ Task<> SetUpMenuManager::SetUp() {
     co_await SystemErrorSetUp_->SetUp();
     co_await FadeMaskAsync(false);
     PlayerData::SetHasCompletedSetUp(true);
-    PlayerProgressAnalyticsTracker::PlayerFinishedSetUp(PlayerData::Name(), engine::NameOf(PlayerSettingManager::CurrentLanguage()));
+    PlayerProgressAnalyticsTracker::PlayerFinishedSetUp(engine::NameOf(PlayerSettingManager::CurrentLanguage()));
     Close();
 }
 

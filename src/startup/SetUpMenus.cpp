@@ -10,7 +10,7 @@
 #include "foundation/MobileInputHelper.h"
 #include "online/AccountInformationMenu.h"
 #include "online/OnlineFunctionalityManager.h"
-#include "ui/LoadingScreen.h"
+#include "online/SaveFileMenu.h"
 #include "ui/NoticeMenu.h"
 #include "ui/TextReaderManager.h"
 
@@ -106,11 +106,7 @@ Task<bool> SetUpAccountMenu::TakeCloudSaveAsync() {
     const auto [found, saves] = co_await OnlineFunctionalityManager::GetSaveFileInformationsAsync();
     if (found != DatabaseOperationStatus::Successful || saves.Cloud.IsEmpty) co_return false;
     if (co_await DoubleChoiceMenu::GetDecisionAsync(Text("setup_account_has_cloud_save_file_text")) == Decision::No) co_return false;
-    const auto [loaded, save] = co_await OnlineFunctionalityManager::GetSaveDataFromCloudAsync();
-    if (loaded != DatabaseOperationStatus::Successful) co_return false;
-    SaveManager::ReplaceSaveFile(save);
-    LoadingScreen::RestartGame();
-    co_return true;
+    co_return co_await SaveFileMenu::TakeCloudSaveAsync();
 }
 
 // --- The name ------------------------------------------------------------------------------------------------------------------------

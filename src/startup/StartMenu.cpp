@@ -20,7 +20,6 @@
 #include "stage/PreStageData.h"
 #include "startup/Patience.h"
 #include "startup/SpecialSongAccessor.h"
-#include "startup/StartMenuOnlineFunctionality.h"
 #include "ui/NoticeMenu.h"
 
 #include <algorithm>
@@ -38,11 +37,12 @@ using EffectHelper = CameraEffectVariableAnimationHelper;
 Task<> StartMenu::Run() {
     co_await EffectHelper::PlayAnimationAsync(this, EffectVariableController_, AssetProvider().StartCameraEffectCollection, 0);
     LayOut(AssetProvider());
+    const auto online = std::make_shared<StartMenuOnlineFunctionality>();
     const auto opened = co_await engine::Attempt(OpenAsync());
     if (opened.IsFailed()) engine::Log::Failure("the title", opened.Error); // the game can be entered all the same
     engine::Log::Info("Finished StartMenu Async Tasks");
     engine::Guarded([] { return "the log file"; }, DebugLogWriter::WriteLogs);
-    const auto checked = co_await engine::Attempt(CheckOnlineAsync());
+    const auto checked = co_await engine::Attempt(CheckOnlineAsync(online));
     if (checked.IsFailed()) engine::Log::Failure("what the servers say", checked.Error);
     EnterButton_->OnClick(this, &StartMenu::EnterButtonActionAsync);
     EnableInput(true);
@@ -104,14 +104,14 @@ Task<> StartMenu::PlayBackgroundMusicTask() {
     co_await audio.FadeInChannelAsync(AudioChannel::Music, 1);
 }
 
-Task<> StartMenu::CheckOnlineAsync() {
+Task<> StartMenu::CheckOnlineAsync(std::shared_ptr<StartMenuOnlineFunctionality> online) {
     using Checks = StartMenuOnlineFunctionality;
-    for (const auto check : {Checks::CheckGameVersionAsync, Checks::CheckServerStatusAsync}) {
-        const auto outcome = co_await engine::Attempt(check());
+    for (const auto check : {&Checks::CheckGameVersionAsync, &Checks::CheckServerStatusAsync}) {
+        const auto outcome = co_await engine::Attempt((*online.*check)());
         if (outcome.IsFailed()) engine::Log::Failure("what the servers say", outcome.Error); // the other answers count all the same
         else if (outcome.IsDone() && !*outcome.Value) co_await engine::App::Quit();
     }
-    co_await Checks::ConfirmUserSyncDataAsync([menu = Ref(this)] {
+    co_await online->ConfirmUserSyncDataAsync([menu = Ref(this)] {
         if (menu) engine::Start(menu->EnterButtonActionAsync());
     });
 }

@@ -8,6 +8,7 @@
 #include "foundation/ArchiveLanguageFileWriters.h"
 #include "startup/SetUpMenuManager.h"
 #include "startup/StartMenuAssetProviders.h"
+#include "startup/StartMenuOnlineFunctionality.h"
 #include "ui/GenericMenu.h"
 #include "ui/LoadingScreen.h"
 #include "ui/visuals/ParallaxEffectBackground.h"
@@ -28,7 +29,7 @@ private:
     Task<> MeasureDownloadAsync();
     Task<> PlayStartAnimationAsync();
     Task<> PlayBackgroundMusicTask();
-    Task<> CheckOnlineAsync();
+    Task<> CheckOnlineAsync(std::shared_ptr<StartMenuOnlineFunctionality> online);
 
     Task<> EnterButtonActionAsync();
     Task<> Enter();

@@ -8,7 +8,6 @@
 #include "engine/platform/Device.h"
 #include "engine/task/Waits.h"
 #include "foundation/TimeManager.h"
-#include "online/OnlineFunctionalityManager.h"
 #include "online/SaveFileMenu.h"
 #include "startup/Patience.h"
 #include "ui/IngameNotifyMenu.h"
@@ -24,9 +23,22 @@ using Online = OnlineFunctionalityManager;
 
 static std::string Text(std::string_view key) { return TextManager::GetParsedTextByKey(key); }
 
+/// The player may still be on the way into the account.
+static Online::Answer<Online::SaveFileInformations> CompareSavesAsync() {
+    co_await Online::InitializeAsync();
+    co_return co_await Online::GetSaveFileInformationsAsync();
+}
+
+Menu::StartMenuOnlineFunctionality() {
+    if (!HasAsked_) return;
+    LatestVersion_ = WithPatienceAsync(Online::GetLatestGameVersionAsync());
+    IsOpen_ = WithPatienceAsync(Online::GetServerIsOpenAsync());
+    Saves_ = WithPatienceAsync(CompareSavesAsync());
+}
+
 Task<bool> Menu::CheckGameVersionAsync() {
-    if (!Online::Initialized) co_return true;
-    const auto latest = co_await WithPatienceAsync(Online::GetLatestGameVersionAsync());
+    if (!HasAsked_) co_return true;
+    const auto latest = co_await std::move(LatestVersion_);
     if (!latest || !VersionNeedUpdate(engine::Device::Facts().AppVersion, latest->second)) co_return true;
     co_await NoticeMenu::DisplayAsync(Text("startmenu_new_version_ready"));
     GameStoreHelper::OpenGameStore();
@@ -46,32 +58,37 @@ bool Menu::VersionNeedUpdate(const std::string& localVersionString, const std::s
 }
 
 Task<bool> Menu::CheckServerStatusAsync() {
-    if (!Online::Initialized) co_return true;
-    const auto isOpen = co_await WithPatienceAsync(Online::GetServerIsOpenAsync());
+    if (!HasAsked_) co_return true;
+    const auto isOpen = co_await std::move(IsOpen_);
     if (isOpen != std::pair(DatabaseOperationStatus::Successful, false)) co_return true;
-    const auto [status, openDate] = co_await Online::GetServerExpectedOpenDateAsync();
-    co_await NoticeMenu::DisplayAsync(
-        engine::FormatText(Text("startmenu_server_is_closed_message"), DateTimeExtensions::ToMinuteString(openDate)));
+    const auto opening = co_await WithPatienceAsync(Online::GetServerExpectedOpenDateAsync());
+    std::string message = Text("startmenu_server_is_closed_for_now");
+    if (opening && opening->first == DatabaseOperationStatus::Successful)
+        message = engine::FormatText(Text("startmenu_server_is_closed_message"),
+                                     DateTimeExtensions::ToMinuteString(DateTimeExtensions::UtcToLocal(opening->second)));
+    co_await NoticeMenu::DisplayAsync(message);
     co_return false;
 }
 
 Task<> Menu::ConfirmUserSyncDataAsync(std::function<void()> OnUploadLocalSaveData) {
-    if (!Online::Initialized || !Online::UserHasSignedIn()) co_return;
-    auto comparison = WithPatienceAsync(Online::GetSaveFileInformationsAsync());
+    if (!HasAsked_ || !Online::UserHasSignedIn()) co_return;
     co_await IngameNotifyMenu::Instance->DisplayAsync(Text("startmenu_signinging_hint"));
     co_await engine::Delay(1000); // the hint has to be readable
-    const auto answer = co_await std::move(comparison);
+    const auto answer = co_await std::move(Saves_);
     co_await IngameNotifyMenu::Instance->HideAsync();
     if (!answer || answer->first != DatabaseOperationStatus::Successful) co_return;
     const auto& saves = answer->second;
     if (!Online::SaveDataSerialStringDifferent(saves.Local, saves.Cloud)) co_return;
 
-    const auto upload = [](this auto, std::function<void()> uploaded) -> Task<> {
-        if (co_await Online::UpdateUserSaveFileAsync() == DatabaseOperationStatus::Successful)
-            engine::Log::Info("Successful Uploaded Local SaveFile!");
-        if (uploaded) uploaded();
+    const auto upload = [](this auto, std::function<void()> uploaded, std::optional<std::string> replaced) -> Task<> {
+        const auto status = co_await Online::UpdateUserSaveFileAsync(std::move(replaced));
+        if (status == DatabaseOperationStatus::Successful) engine::Log::Info("Successful Uploaded Local SaveFile!");
+        // Another device was faster: the player sees what it has put there, and chooses again.
+        if (status == DatabaseOperationStatus::SaveReplaced) co_await std::make_shared<Menu>()->ConfirmUserSyncDataAsync(uploaded);
+        else if (uploaded) uploaded();
     };
-    SaveFileMenu::Instance->DefaultChooseSaveFileWhenDownload(saves.Local, saves.Cloud, [=] { return upload(OnUploadLocalSaveData); });
+    SaveFileMenu::Instance->DefaultChooseSaveFileWhenDownload(
+        saves.Local, saves.Cloud, [=](std::optional<std::string> replaced) { return upload(OnUploadLocalSaveData, std::move(replaced)); });
 }
 
 } // namespace QuorBrindlex

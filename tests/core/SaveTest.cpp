@@ -188,6 +188,31 @@ TEST_F(SaveTest, AValueOfAnotherTypeGivesWayToItsDefaultAlone) {
     EXPECT_EQ(saved.GetValue("PlayerData-PlayerStatusStringPool", std::vector<std::string>()), std::vector<std::string>{"new"});
 }
 
+TEST_F(SaveTest, ATakenSaveLeavesWhatBelongsToTheDeviceAndOneThatFindsNoRoomChangesNothing) {
+    using Option = PlayerSettingOption;
+    PlayerData::Load();
+    PlayerData::SetName("Here");
+    PlayerSettingManager::SetPlayerSetting(Option::DelayOffset, 0.11f);
+    auto other = SerializableObjectDictionary::Deserialize(
+        R"({"SaveManager-SaveDataVersion":"1.1","PlayerData-Name":"Elsewhere","PlayerSetting-DelayOffset":0.3,"PlayerSetting-NoteSpeed":8.5})");
+    other.SetValue("Test-ballast", std::string(100'000, 'x'));
+
+    struct rlimit small {50'000, RLIM_INFINITY};
+    std::signal(SIGXFSZ, SIG_IGN);
+    setrlimit(RLIMIT_FSIZE, &small);
+    EXPECT_THROW(SaveManager::ReplaceSaveFile(other), engine::FileError);
+    small.rlim_cur = RLIM_INFINITY;
+    setrlimit(RLIMIT_FSIZE, &small);
+    EXPECT_EQ(PlayerData::Name(), "Here");
+    SaveManager::WriteSaveToDisk();
+    EXPECT_FALSE(ReadSaveFile().ContainsKey("Test-ballast"));
+
+    SaveManager::ReplaceSaveFile(other);
+    EXPECT_EQ(PlayerData::Name(), "Elsewhere");
+    EXPECT_FLOAT_EQ(PlayerSettingManager::GetPlayerSettingValue<float>(Option::DelayOffset), 0.11f);
+    EXPECT_FLOAT_EQ(PlayerSettingManager::GetPlayerSettingValue<float>(Option::NoteSpeed), 8.5f);
+}
+
 TEST_F(SaveTest, OlderVersionsAreBroughtUpToDate) {
     WriteFile(SaveManager::SaveFilePath(), R"({"SaveManager-SaveDataVersion":"1.0","tbd-x":1,"Test-keys":7,
         "PlayerData-alltimerating_0_score":4.35,"PlayerData-alltimerating_0_uuid":"ChartMenu-VuvideruZurUmamiHard",

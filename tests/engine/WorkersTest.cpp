@@ -3,7 +3,10 @@
 #include "engine/base/Error.h"
 
 #include <atomic>
+#include <future>
 #include <gtest/gtest.h>
+#include <latch>
+#include <thread>
 
 using namespace engine;
 
@@ -27,4 +30,19 @@ TEST(WorkersTest, AParallelLoopRaisesItsFirstErrorAfterAllItsCallsHaveEnded) {
     };
     EXPECT_THROW(loop(), Error);
     EXPECT_EQ(running, 0);
+}
+
+TEST(WorkersTest, NobodyWaitsBehindJobsThatWaitForServers) {
+    std::latch answer(1), waiting(std::thread::hardware_concurrency() + 4);
+    for (unsigned job = 0; job < std::thread::hardware_concurrency() + 4; ++job)
+        Workers::RunApart([&] {
+            waiting.count_down();
+            answer.wait();
+        });
+    std::promise<void> loaded;
+    Workers::Run([&] { loaded.set_value(); });
+    EXPECT_EQ(loaded.get_future().wait_for(std::chrono::seconds(20)), std::future_status::ready);
+    waiting.wait(); // all at once
+    answer.count_down();
+    Workers::WaitUntilIdle();
 }

@@ -57,6 +57,8 @@ TEST(TextAndNumberTest, PatternsFormatAsContentWritesThem) {
 
 TEST(TextAndNumberTest, CountersVersionsAndSizes) {
     EXPECT_EQ(IntegerExtensions::IntToRomanNum(1994), "MCMXCIV");
+    EXPECT_EQ(IntegerExtensions::IntToGroupedString(28'450'000), "28,450,000");
+    EXPECT_EQ(IntegerExtensions::IntToGroupedString(-950), "-950");
     EXPECT_EQ(IntegerExtensions::IntToHumanReadableFileSize(1023), "1023 B");
     EXPECT_EQ(IntegerExtensions::IntToHumanReadableFileSize(1LL << 50), "1024 TB");
     EXPECT_EQ(StringExtensions::FillNumberWithLeadingZeros(7, 12345), "0012345");

@@ -47,6 +47,7 @@ TEST_F(AccountTest, EachRefusalIsAStatusAndChangesNothing) {
     Server.Trouble = [](const std::string&) { return LoopbackServer::Reply{R"({"error":"TooManyRequests"})", 429}; };
     EXPECT_EQ(Await(Online::SignInUserAsync(Email, Password)), GeneralError);
     EXPECT_EQ(Await(Online::RegisterUserAsync(Email, Password)), Register::GeneralError);
+    EXPECT_TRUE(Log.contains("User sign-in failed: TooManyRequests"));
     for (const char* nonsense : {"<html>Welcome to this hotel's network</html>", "{}",
                                  R"({"userId":"","email":"a","accessToken":"b","refreshToken":"c","validSeconds":1})"}) {
         Server.Trouble = [=](const std::string&) { return LoopbackServer::Reply{nonsense}; };
@@ -73,23 +74,26 @@ TEST_F(AccountTest, ThePlayerStaysSignedInUntilSigningOut) {
 
 TEST_F(AccountTest, ALateAnswerToTheSignInAtTheStartDoesNotReplaceThePlayersOwn) {
     Await(Online::InitializeAsync());
-    SaveManager::SaveSignInInformationToDisk("refresh0 " + std::string(Email));
     Server.Passwords = {{Email, Password}, {"tolu@night.example", Password}};
-    auto start = Online::AutoSignInUser();
-    auto own = Online::SignInUserAsync("tolu@night.example", Password);
-    EXPECT_EQ(Await(std::move(start)), OnlineAuthManager::SignInAttemptStatus::GeneralError);
-    EXPECT_EQ(Await(std::move(own)), OnlineAuthManager::SignInAttemptStatus::Successful);
+    EXPECT_EQ(Await(Online::SignInUserAsync("tolu@night.example", Password)), OnlineAuthManager::SignInAttemptStatus::Successful);
+    SaveManager::SaveSignInInformationToDisk("refresh0 " + std::string(Email));
+    EXPECT_EQ(Await(Online::AutoSignInUser()), OnlineAuthManager::SignInAttemptStatus::GeneralError);
+    SaveManager::SaveSignInInformationToDisk("refresh0 tolu@night.example");
     EXPECT_EQ(Online::UserEmail(), "tolu@night.example");
     EXPECT_TRUE(StoredToken().ends_with("tolu@night.example"));
 }
 
-TEST_F(AccountTest, AFailedStartKeepsTheTokenForTheNextOne) {
+TEST_F(AccountTest, AFailedStartKeepsTheTokenAndTheNextUploadSignsIn) {
     SaveManager::SaveSignInInformationToDisk("refresh0 " + std::string(Email));
     Server.Trouble = [](const std::string&) { return LoopbackServer::Reply{"", 503}; };
     Await(Online::InitializeAsync());
     EXPECT_TRUE(Online::Initialized);
     EXPECT_FALSE(Online::UserHasSignedIn());
     EXPECT_EQ(StoredToken(), "refresh0 " + std::string(Email));
+    Server.Passwords[Email] = Password;
+    Server.Trouble = nullptr;
+    EXPECT_TRUE(Await(Online::AutoUpdateUserSaveFileAsync()));
+    EXPECT_TRUE(Online::UserHasSignedIn());
 }
 
 TEST_F(AccountTest, AnEarlierVersionsPasswordBecomesATokenAndLeavesNoTrace) {

@@ -12,6 +12,9 @@ TEST_F(OnlineTest, EventsGoOutByTheirNamesAndNobodyMindsWhenTheyDoNot) {
               engine::Json::parse(R"({"name": "PlayerFinishSong", "values": {"SongName": "Night", "ChartName": "hard", "Difficulty": "9", "Score": 987654,
                                       "Evaluation": "SS", "KeyGained": 3}})"));
     EXPECT_TRUE(Log.contains("PlayerFinishedSong tracker: Ok"));
+    Tracker::PlayerFinishedSetUp("Japanese"); // says nothing of who it is
+    Pass(100ms);
+    EXPECT_EQ(engine::Json::parse(Server.LastBody), engine::Json::parse(R"({"name": "PlayerFinishedSetUp", "values": {"LanguageChosen": "Japanese"}})"));
     Server.Trouble = [](const std::string&) { return LoopbackServer::Reply{"", 500}; };
     EXPECT_EQ(Tracker::PlayerLogInGame(2), AnalyticsResult::Ok);
     Pass(100ms);

@@ -24,13 +24,27 @@ protected:
         SignIn();
     }
     static std::string LocalSerial() { return SaveManager::LoadValue<std::string>("SerialKey", "", "CloudSave"); }
-    std::string CloudSerial() { return CloudSave().value("CloudSave-SerialKey", ""); }
+    std::string CloudSerial() { return CloudSave().is_null() ? "" : CloudSave().value("CloudSave-SerialKey", ""); }
+    /// What the player has seen there is replaced.
+    Status Upload() {
+        const std::string serial = CloudSerial();
+        return Await(Online::UpdateUserSaveFileAsync(serial.empty() ? std::nullopt : std::optional(serial)));
+    }
+    void PutFromTheOtherPhone(const char* serial = "other") { CloudSave() = {{"CloudSave-SerialKey", serial}, {"PlayerData-MemoryKey", 99}}; }
+    /// The server does something before it answers such a call; with a status, that is the answer.
+    void When(const char* call, std::function<void()> then, int status = 0) {
+        Server.Trouble = [=, then = std::move(then)](const std::string& asked) -> std::optional<LoopbackServer::Reply> {
+            if (!asked.starts_with(call)) return std::nullopt;
+            if (then) then();
+            return status ? std::optional(LoopbackServer::Reply{"", status}) : std::nullopt;
+        };
+    }
 };
 
 TEST_F(CloudSaveTest, AnUploadComesBackWholeWithTheSameStamp) {
     EXPECT_EQ(Await(Online::GetSaveDataFromCloudAsync()).first, Status::NoData);
     PlayerData::SetName("Tolu");
-    EXPECT_EQ(Await(Online::UpdateUserSaveFileAsync()), Status::Successful);
+    EXPECT_EQ(Upload(), Status::Successful);
     EXPECT_EQ(LocalSerial().size(), 16u);
     EXPECT_EQ(CloudSerial(), LocalSerial());
 
@@ -93,7 +107,7 @@ TEST_F(CloudSaveTest, AServerThatNeverAnswersIsGivenUpAndNothingIsLost) {
     HostedServices::Connect(Server.Web.Address, "test", 0.1);
     PlayerData::SetName("Tolu");
     EXPECT_EQ(Await(Online::GetSaveDataFromCloudAsync()).first, Status::UnknownError);
-    EXPECT_EQ(Await(Online::UpdateUserSaveFileAsync()), Status::UnknownError);
+    EXPECT_EQ(Await(Online::UpdateUserSaveFileAsync(std::nullopt)), Status::UnknownError);
     EXPECT_EQ(Await(Online::SignInUserAsync(Email, Password)), Online::SignInAttemptStatus::GeneralError);
     EXPECT_TRUE(Online::UserHasSignedIn());
     EXPECT_EQ(PlayerData::Name(), "Tolu");
@@ -115,25 +129,74 @@ TEST_F(CloudSaveTest, TheUploadAfterASongFollowsTheSettingsAndTheConnection) {
     expect(true, true, LocalNetwork, true);
     expect(false, false, LocalNetwork, false);
     expect(true, false, None, false);
-    EXPECT_EQ(Await(Online::UpdateUserSaveFileAsync()), Status::NoInternet);
+    EXPECT_EQ(Upload(), Status::NoInternet);
 }
 
-TEST_F(CloudSaveTest, TheUploadAfterASongNeverReplacesWhatAnotherDeviceHasPutThere) {
+TEST_F(CloudSaveTest, AnUploadWhoseAnswerIsLostOrThatNeverArrivesIsNoStrangersSave) {
     EXPECT_TRUE(Await(Online::AutoUpdateUserSaveFileAsync()));
-    // An upload that doesn't arrive, and one whose answer is lost: the cloud still holds a state of this device.
-    Server.Trouble = [](const std::string& call) { return call.starts_with("PUT") ? std::optional(LoopbackServer::Reply{"", 500}) : std::nullopt; };
+    When("PUT", {}, 500); // never arrives, whoever began it
     EXPECT_FALSE(Await(Online::AutoUpdateUserSaveFileAsync()));
+    EXPECT_EQ(Upload(), Status::UnknownError);
     EXPECT_NE(CloudSerial(), LocalSerial());
+    const auto saves = Await(Online::GetSaveFileInformationsAsync()).second;
+    EXPECT_FALSE(Online::SaveDataSerialStringDifferent(saves.Local, saves.Cloud)); // so the title asks nothing
+    Server.Trouble = nullptr;
+    EXPECT_TRUE(Await(Online::AutoUpdateUserSaveFileAsync()));
+    When("PUT", [&] { CloudSave() = engine::Json::parse(Server.LastBody); }, 502); // arrives, and the answer is lost
     EXPECT_FALSE(Await(Online::AutoUpdateUserSaveFileAsync()));
     Server.Trouble = nullptr;
     EXPECT_TRUE(Await(Online::AutoUpdateUserSaveFileAsync()));
     EXPECT_EQ(CloudSerial(), LocalSerial());
+}
 
-    CloudSave() = {{"CloudSave-SerialKey", "from the other phone"}, {"PlayerData-MemoryKey", 99}};
-    EXPECT_FALSE(Await(Online::AutoUpdateUserSaveFileAsync()));
-    EXPECT_EQ(CloudSave().at("PlayerData-MemoryKey"), 99);
-    EXPECT_EQ(Await(Online::UpdateUserSaveFileAsync()), Status::Successful); // the player's own decision
+TEST_F(CloudSaveTest, NothingReplacesASaveThatThePlayerHasNotSeen) {
     EXPECT_TRUE(Await(Online::AutoUpdateUserSaveFileAsync()));
+    const auto seen = Await(Online::GetSaveFileInformationsAsync()).second.Cloud;
+    When("PUT", [&] { PutFromTheOtherPhone(); }); // between the look at the serial and the upload
+    EXPECT_FALSE(Await(Online::AutoUpdateUserSaveFileAsync()));
+    Server.Trouble = nullptr;
+    EXPECT_FALSE(Await(Online::AutoUpdateUserSaveFileAsync()));
+    EXPECT_EQ(Await(Online::UpdateUserSaveFileAsync(seen.SerialString)), Status::SaveReplaced);
+    EXPECT_EQ(Await(Online::UpdateUserSaveFileAsync(std::nullopt)), Status::SaveReplaced);
+    EXPECT_EQ(CloudSave().at("PlayerData-MemoryKey"), 99);
+
+    const auto saves = Await(Online::GetSaveFileInformationsAsync()).second; // read anew at once
+    EXPECT_EQ(saves.Cloud.SerialString, "");                                // a stamp without a date can't be shown
+    EXPECT_EQ(Upload(), Status::Successful);                                 // the player's own decision
+    EXPECT_TRUE(Await(Online::AutoUpdateUserSaveFileAsync()));
+}
+
+TEST_F(CloudSaveTest, APlayerHearsOnceWhyTheSaveStayedHere) {
+    const auto reason = [&]() -> std::optional<Status> {
+        EXPECT_FALSE(Await(Online::AutoUpdateUserSaveFileAsync()));
+        return Online::TakeReasonOfMissingUpdate();
+    };
+    PutFromTheOtherPhone();
+    EXPECT_EQ(reason(), Status::SaveReplaced);
+    EXPECT_EQ(reason(), std::nullopt);
+    engine::Internet::SetWay(engine::Reachability::None);
+    EXPECT_EQ(reason(), Status::NoInternet);
+    engine::Internet::SetWay(engine::Reachability::LocalNetwork);
+    EXPECT_EQ(Upload(), Status::Successful);
+    Server.Passwords.clear(); // the servers end the session
+    Server.Renewals = 9;
+    EXPECT_EQ(reason(), Status::UserNotSignedIn);
+    EXPECT_EQ(reason(), std::nullopt);
+    Online::SignOutUser();
+    engine::Internet::SetWay(engine::Reachability::None);
+    EXPECT_EQ(reason(), std::nullopt); // who has no account misses nothing
+}
+
+TEST_F(CloudSaveTest, TheSaveOfADrawerSaysWhenItWasLastPlayed) {
+    const auto date = [] { return OnlineDatabasePlayerSaveDataHelper::GetLocalSaveFileInformation().SaveTime; };
+    EXPECT_EQ(date(), engine::DateTime());
+    OnlineDatabasePlayerSaveDataHelper::NotePlay();
+    const auto played = date();
+    FramesPerSecond = 1;
+    Pass(3min);
+    EXPECT_EQ(date(), played);
+    EXPECT_EQ(Upload(), Status::Successful);
+    EXPECT_EQ(Await(Online::GetSaveFileInformationsAsync()).second.Cloud.SaveTime, played);
 }
 
 TEST_F(CloudSaveTest, VotesAndNewsReadAsWhatTheyAreAndMissingOnesDoNoHarm) {

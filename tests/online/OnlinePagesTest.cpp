@@ -139,7 +139,7 @@ TEST_F(OnlinePagesTest, ThePlayerChoosesBetweenTwoSavesAndNothingIsTakenUnasked)
     Tap("ManualSyncSetting/DownloadButton");
     Pass(600ms);
     Screenshot("save-files");
-    EXPECT_TRUE(TextOf("LeftSaveFileDisplayer/SaveFileContentText").contains("3000000000"));
+    EXPECT_TRUE(TextOf("LeftSaveFileDisplayer/SaveFileContentText").contains("3,000,000,000"));
     Answer("SaveFileMenu/NoButton");
     Answer("DoubleChoiceMenu/DenyButton");
     EXPECT_EQ(PlayerData::Name(), "Here");
@@ -171,16 +171,26 @@ TEST_F(OnlinePagesTest, AVoteCountsAfterTwoQuestions) {
     Pass(500ms);
     Answer("DoubleChoiceMenu/DenyButton");
     EXPECT_EQ(Server.CountCalls("PUT"), 0);
-    Tap("Question1/CastVoteButton");
-    Pass(600ms);
-    Answer("DoubleChoiceMenu/DenyButton");
-    Pass(500ms);
-    Answer("DoubleChoiceMenu/ConfirmButton");
-    Pass(5s);
-    EXPECT_EQ(Await(Online::GetUserVoteOnQuestionAsync("version-2-place")), std::pair(Status::Successful, 0));
-    EXPECT_TRUE(IsSeen("Question1/UserVoteText"));
-    EXPECT_FALSE(IsSeen("Question1/CastVoteButton"));
+    const auto vote = [&](const char* answer) {
+        Tap("Question1/CastVoteButton");
+        Pass(600ms);
+        Answer(answer);
+        Pass(500ms);
+        Answer("DoubleChoiceMenu/ConfirmButton");
+        Pass(5s);
+        return Await(Online::GetUserVoteOnQuestionAsync("version-2-place")).second;
+    };
+    EXPECT_EQ(vote("DoubleChoiceMenu/ConfirmButton"), 0); // on the right, as on the bar
+    EXPECT_TRUE(TextOf("Question1/UserVoteText").contains("In the city"));
     Screenshot("vote-done");
+    // Changed, but only the first look at it succeeds: none is shown, rather than a wrong one.
+    int reads = 0;
+    Server.Trouble = [&](const std::string& call) {
+        return call.starts_with("GET") && call.ends_with("/vote") && ++reads == 2 ? std::optional(LoopbackServer::Reply{"", 500}) : std::nullopt;
+    };
+    EXPECT_EQ(vote("DoubleChoiceMenu/DenyButton"), 1);
+    EXPECT_FALSE(IsSeen("Question1/UserVoteText"));
+    EXPECT_TRUE(IsSeen("Question1/CastVoteButton"));
     EXPECT_FALSE(IsSeen("Question1/SwitchResultButton")); // there is no final result yet
 }
 

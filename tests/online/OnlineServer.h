@@ -82,7 +82,18 @@ private:
             node = &(*node)[name];
         }
         if (method == "DELETE") *node = nullptr;
+        if (method == "PUT" && path.ends_with("/savefile"))
+            if (auto refusal = CheckCondition(*node, request)) return *refusal;
         if (method == "PUT") *node = LastBody == R"({"server-time":"now"})" ? engine::Json(1'715'940'000'000) : engine::Json::parse(LastBody);
         return {node->dump()};
+    }
+
+    /// An upload names the save that it replaces.
+    static std::optional<Reply> CheckCondition(const engine::Json& stored, const std::string& request) {
+        const bool forNone = request.contains("\r\nIf-None-Match: *\r\n");
+        if (!forNone && !request.contains("\r\nIf-Match: ")) return Reply{R"({"error":"ConditionMissing"})", 428};
+        const std::string serial = stored.is_null() ? "" : stored.value("CloudSave-SerialKey", "");
+        const bool holds = stored.is_null() ? forNone : request.contains(fmt::format("\r\nIf-Match: \"{}\"\r\n", serial));
+        return holds ? std::nullopt : std::optional(Reply{R"({"error":"SaveReplaced"})", 412});
     }
 };

@@ -26,7 +26,7 @@ public:
     std::string SerialString; // of its last upload
     std::string SaveFileType; // what stands above it
     std::string TotalPlayTimeString;
-    engine::DateTime SaveTime;
+    engine::DateTime SaveTime; // when it was last played; the first moment there is when nobody knows
     std::string Device;
     std::int64_t TotalScore = 0;
     int TotalUnlockedMemoryItem = 0, TotalUnlockedSong = 0, TotalPlayedChart = 0;

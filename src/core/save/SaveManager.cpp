@@ -4,6 +4,7 @@
 #include "core/player/PlayerData.h"
 #include "core/save/Encrypter.h"
 #include "core/save/PlayerSaveDataUpdateManager.h"
+#include "core/settings/PlayerSettingManager.h"
 #include "engine/base/File.h"
 #include "engine/base/Json.h"
 #include "engine/platform/CredentialStore.h"
@@ -154,6 +155,11 @@ SerializableObjectDictionary SaveManager::GetCurrentDeepCopySaveData() { return 
 
 void SaveManager::ReplaceSaveFile(const SerializableObjectDictionary& newSaveFile) {
     SerializableObjectDictionary taken = Migrate(newSaveFile.DeepCopy());
+    for (const PlayerSettingOption option : PlayerSettingManager::OfThisDevice) {
+        const std::string key = AddSaveKeyPrefix(GetPlayerSettingKey(), engine::NameOf(option));
+        if (Store().ContainsKey(key)) taken.SetValue(key, Store().GetValue(key, SerializableObjectDictionary::Value()));
+        else taken.RemoveKey(key);
+    }
     WriteSaveToDisk();
     std::filesystem::copy_file(SaveFilePath(), NameAside(SaveFilePath())); // a copy: at every moment there is a whole save
     Write(taken);
@@ -166,7 +172,14 @@ void SaveManager::ReplaceSaveFile(const SerializableObjectDictionary& newSaveFil
 
 static constexpr const char* SignInEntry = ".signin.token";
 
-void SaveManager::SaveSignInInformationToDisk(const std::string& refreshToken) { engine::CredentialStore::Write(SignInEntry, refreshToken); }
+static constexpr const char* IsSignedInKey = "IsSignedIn";
+
+void SaveManager::SaveSignInInformationToDisk(const std::string& refreshToken) {
+    engine::CredentialStore::Write(SignInEntry, refreshToken);
+    SaveValue(IsSignedInKey, true, SaveManagerKeyPrefix);
+}
+
+bool SaveManager::PlayerWantsToBeSignedIn() { return LoadValue(IsSignedInKey, false, SaveManagerKeyPrefix); }
 
 std::optional<SignInRecord> SaveManager::GetSignInInformationFromDisk() {
     if (const auto token = engine::CredentialStore::Read(SignInEntry)) return SignInRecord{*token, "", ""};
@@ -185,6 +198,7 @@ std::optional<SignInRecord> SaveManager::GetSignInInformationFromDisk() {
 
 void SaveManager::DeleteSignInInformationOnDisk() {
     engine::CredentialStore::Remove(SignInEntry);
+    RemoveKey(IsSignedInKey, SaveManagerKeyPrefix);
     std::filesystem::remove(GeneralSaveDirectory() / SignInEntry);
 }
 

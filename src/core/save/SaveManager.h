@@ -73,7 +73,8 @@ public:
     /// The same where nothing may end because of it: the error goes to the log.
     static void TryWriteSaveToDisk();
     static SerializableObjectDictionary GetCurrentDeepCopySaveData();
-    /// Takes over another store, a cloud copy for instance. The file it replaces is kept. Raises why it can't be; nothing has changed then.
+    /// Takes over another store, a cloud copy for instance, but for what belongs to this device. The file it replaces is kept. Raises why it
+    /// can't be; nothing has changed then.
     static void ReplaceSaveFile(const SerializableObjectDictionary& newSaveFile);
 
     // --- Sections ---
@@ -97,9 +98,11 @@ public:
     // --- The sign-in that the next start continues ---
     /// Keeps the sign-in service's refresh token where the system protects secrets, in place of an earlier one.
     static void SaveSignInInformationToDisk(const std::string& refreshToken);
-    /// None when there is none or it can't be read; it is then removed.
+    /// None when there is none or it can't be read; it is then removed. It may take long: for a worker.
     static std::optional<SignInRecord> GetSignInInformationFromDisk();
     static void DeleteSignInInformationOnDisk();
+    /// Whether the player has signed in and not out again, even if nothing signs them in now.
+    static bool PlayerWantsToBeSignedIn();
 
     // --- Files ---
     static std::filesystem::path GeneralSaveDirectory();

@@ -29,6 +29,10 @@ class PlayerSettingManager {
 public:
     static constexpr float MaximumNoteSpeed = 10, AspectRatio = 1.7777778f;
     static constexpr Language FallbackLanguage = Language::English;
+    /// What is right for the sound and the screen of this device alone. It stays when the save of another one is taken.
+    static constexpr PlayerSettingOption OfThisDevice[] = {PlayerSettingOption::DelayOffset, PlayerSettingOption::Framerate,
+                                                           PlayerSettingOption::ResolutionIndex, PlayerSettingOption::UseAntiAliasing,
+                                                           PlayerSettingOption::UseFullScreen};
 
     /// bool, int, float, std::string, Color, or the enumeration of the setting.
     template <class T>

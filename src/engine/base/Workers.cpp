@@ -22,13 +22,12 @@ public:
         return pool;
     }
 
-    void Run(std::move_only_function<void()> job) {
-        {
-            const std::lock_guard lock(Mutex_);
-            Jobs_.push_back(std::move(job));
-            ++Open_;
-        }
-        Wake_.notify_one();
+    void Run(std::move_only_function<void()> job) { Add(std::move(job), Shared_); }
+
+    void RunApart(std::move_only_function<void()> job) {
+        Add(std::move(job), Apart_);
+        const std::lock_guard lock(Mutex_);
+        if (Apart_.Jobs.size() > Apart_.FreeThreads) Begin(Apart_);
     }
 
     void WaitUntilIdle() {
@@ -39,34 +38,58 @@ public:
     std::size_t Size() const { return Size_; }
 
 private:
+    /// Jobs, and the threads that do nothing else.
+    struct Line {
+        std::deque<std::move_only_function<void()>> Jobs;
+        std::condition_variable Wake;
+        std::size_t FreeThreads = 0;
+    };
+
     Pool() : Size_(std::max(2u, std::thread::hardware_concurrency())) {
-        for (std::size_t i = 0; i < Size_; ++i) std::thread([this] { Work(); }).detach();
+        for (std::size_t i = 0; i < Size_; ++i) Begin(Shared_);
     }
 
-    void Work() {
+    void Add(std::move_only_function<void()> job, Line& line) {
+        {
+            const std::lock_guard lock(Mutex_);
+            line.Jobs.push_back(std::move(job));
+            ++Open_;
+        }
+        line.Wake.notify_one();
+    }
+
+    void Begin(Line& line) {
+        ++line.FreeThreads;
+        std::thread([this, &line] { Work(line); }).detach();
+    }
+
+    void Work(Line& line) {
         std::unique_lock lock(Mutex_);
         for (;;) {
-            Wake_.wait(lock, [&] { return !Jobs_.empty(); });
+            line.Wake.wait(lock, [&] { return !line.Jobs.empty(); });
             {
-                auto job = std::move(Jobs_.front());
-                Jobs_.pop_front();
+                auto job = std::move(line.Jobs.front());
+                line.Jobs.pop_front();
+                --line.FreeThreads;
                 lock.unlock();
                 Guarded([] { return "a worker's job"; }, job);
             } // what the job held is gone before anybody is told that it is done
             lock.lock();
+            ++line.FreeThreads;
             if (--Open_ == 0) Idle_.notify_all();
         }
     }
 
     const std::size_t Size_;
     std::mutex Mutex_;
-    std::condition_variable Wake_, Idle_;
-    std::deque<std::move_only_function<void()>> Jobs_;
+    std::condition_variable Idle_;
+    Line Shared_, Apart_;
     std::size_t Open_ = 0; // waiting and running
 };
 } // namespace
 
 void Workers::Run(std::move_only_function<void()> job) { Pool::Get().Run(std::move(job)); }
+void Workers::RunApart(std::move_only_function<void()> job) { Pool::Get().RunApart(std::move(job)); }
 
 void Workers::WaitUntilIdle() { Pool::Get().WaitUntilIdle(); }
 

@@ -10,6 +10,8 @@ namespace engine {
 class Workers {
 public:
     static void Run(std::move_only_function<void()> job);
+    /// For a job that mostly waits for somebody else, a server for instance: it has a thread to itself, so nobody waits behind it.
+    static void RunApart(std::move_only_function<void()> job);
 
     /// Calls `body(i)` for 0 to count - 1 on all cores and returns when all are done. The first error is raised again here.
     static void Parallel(std::size_t count, const std::function<void(std::size_t)>& body);

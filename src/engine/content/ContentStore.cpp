@@ -303,11 +303,11 @@ void ContentStore::Download(std::string_view label, Progress& progress, std::sto
 }
 
 Task<std::vector<std::string>> ContentStore::AddressesAsync(std::string label) {
-    co_return co_await OnWorker([=] { return Addresses(label); });
+    co_return co_await OnWorker([=] { return Addresses(label); }, Workers::RunApart);
 }
 
 Task<std::int64_t> ContentStore::MissingBytesAsync(std::string label) {
-    co_return co_await OnWorker([=] { return MissingBytes(label); });
+    co_return co_await OnWorker([=] { return MissingBytes(label); }, Workers::RunApart);
 }
 
 Task<bool> ContentStore::CanBeReadAsync(std::string label) {
@@ -315,7 +315,7 @@ Task<bool> ContentStore::CanBeReadAsync(std::string label) {
 }
 
 static Task<> DownloadOnWorkerAsync(std::string label, std::shared_ptr<Progress> progress, std::stop_token stop) {
-    co_await OnWorker([=] { ContentStore::Download(label, *progress, stop); });
+    co_await OnWorker([=] { ContentStore::Download(label, *progress, stop); }, Workers::RunApart);
 }
 
 Task<> ContentStore::DownloadAsync(std::string label, std::function<void(float)> report, std::stop_token stop) {

@@ -1,35 +1,64 @@
 #include "engine/platform/CredentialStore.h"
 
+#include "engine/base/Workers.h"
+#include "engine/platform/Keyring.h"
+
 #include <map>
+#include <mutex>
 
 namespace engine {
 
 namespace {
 
-CredentialStore::Vault UntilTheEnd() {
-    static std::map<std::string, std::string> secrets;
-    return {[](const std::string& name) -> std::optional<std::string> {
-                const auto found = secrets.find(name);
-                return found == secrets.end() ? std::nullopt : std::optional(found->second);
-            },
-            [](const std::string& name, const std::optional<std::string>& secret) {
-                if (secret)
-                    secrets[name] = *secret;
-                else
-                    secrets.erase(name);
-            }};
+struct State {
+    std::mutex Mutex;
+    std::map<std::string, std::optional<std::string>> Known; // written or read since the start
+
+    std::mutex AskingVault; // held for as long as the system takes
+    std::optional<CredentialStore::Vault> Vault;
+    CredentialStore::Vault& OpenVault() { return Vault ? *Vault : Vault.emplace(OpenKeyring()); }
+};
+State& Now() {
+    static State& state = *new State;
+    return state;
 }
 
-CredentialStore::Vault& Present() {
-    static CredentialStore::Vault vault = UntilTheEnd();
-    return vault;
+/// None: nobody has asked yet.
+using Known = std::optional<std::optional<std::string>>;
+Known FindKnown(const std::string& name) {
+    const std::lock_guard lock(Now().Mutex);
+    const auto found = Now().Known.find(name);
+    return found == Now().Known.end() ? Known() : Known(std::in_place, found->second);
 }
 
 } // namespace
 
-std::optional<std::string> CredentialStore::Read(const std::string& name) { return Present().Read(name); }
-void CredentialStore::Write(const std::string& name, const std::string& secret) { Present().Write(name, secret); }
-void CredentialStore::Remove(const std::string& name) { Present().Write(name, std::nullopt); }
-void CredentialStore::SetVault(Vault vault) { Present() = std::move(vault); }
+std::optional<std::string> CredentialStore::Read(const std::string& name) {
+    if (const auto known = FindKnown(name)) return *known;
+    const std::lock_guard asking(Now().AskingVault);
+    Vault& vault = Now().OpenVault();
+    auto secret = vault.Read ? vault.Read(name) : std::nullopt;
+    const std::lock_guard lock(Now().Mutex);
+    return Now().Known.try_emplace(name, std::move(secret)).first->second; // what was written meanwhile is newer
+}
+
+void CredentialStore::Put(const std::string& name, std::optional<std::string> secret) {
+    {
+        const std::lock_guard lock(Now().Mutex);
+        Now().Known[name] = std::move(secret);
+    }
+    Workers::RunApart([name] {
+        const std::lock_guard asking(Now().AskingVault);
+        // The latest value, whichever of several jobs comes last.
+        if (Vault& vault = Now().OpenVault(); vault.Write) vault.Write(name, *FindKnown(name));
+    });
+}
+
+void CredentialStore::SetVault(Vault vault) {
+    const std::lock_guard asking(Now().AskingVault);
+    const std::lock_guard lock(Now().Mutex);
+    Now().Vault = std::move(vault);
+    Now().Known.clear();
+}
 
 } // namespace engine

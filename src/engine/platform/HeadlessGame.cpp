@@ -9,6 +9,7 @@
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/App.h"
 #include "engine/platform/Clock.h"
+#include "engine/platform/CredentialStore.h"
 #include "engine/platform/Device.h"
 #include "engine/platform/Folders.h"
 #include "engine/platform/Internet.h"
@@ -34,6 +35,7 @@ HeadlessGame::HeadlessGame(const Device& device) : Folder_(std::filesystem::temp
     engine::Device::Pretend(
         {.Language = device.Language, .Model = "Test device", .Name = "A player's device", .System = "Test", .AppVersion = "1.0.0"});
     Internet::SetWay(Reachability::None);
+    CredentialStore::SetVault({}); // no secret of a test goes into anybody's keyring
     Window::OpenOffscreen(device.WindowSize);
     Frame(); // the first one has no length
 }

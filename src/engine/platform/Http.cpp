@@ -97,7 +97,7 @@ HttpAnswer Perform(const HttpRequest& request, ErrorStatus errorStatus, Progress
 HttpAnswer Http::Send(const HttpRequest& request) { return Perform(request, ErrorStatus::IsAnAnswer, nullptr, {}); }
 
 Task<HttpAnswer> Http::SendAsync(HttpRequest request) {
-    co_return co_await OnWorker([=] { return Send(request); });
+    co_return co_await OnWorker([=] { return Send(request); }, Workers::RunApart);
 }
 
 std::string Http::Get(const HttpRequest& request, Progress* progress, std::stop_token stop) {
@@ -105,7 +105,7 @@ std::string Http::Get(const HttpRequest& request, Progress* progress, std::stop_
 }
 
 static Task<std::string> GetOnWorkerAsync(HttpRequest request, std::shared_ptr<Progress> progress, std::stop_token stop) {
-    co_return co_await OnWorker([=] { return Http::Get(request, progress.get(), stop); });
+    co_return co_await OnWorker([=] { return Http::Get(request, progress.get(), stop); }, Workers::RunApart);
 }
 
 Task<std::string> Http::GetAsync(HttpRequest request, std::function<void(float)> report, std::stop_token stop) {

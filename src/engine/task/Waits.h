@@ -86,17 +86,19 @@ private:
     std::exception_ptr Error_;
 };
 
-/// Runs a function on a worker thread; the task goes on in the main thread with its result or its error.
+/// Runs a function on a worker thread; the task goes on in the main thread with its result or its error. `run` is `Workers::RunApart` for
+/// a function that waits for a server.
 template <class Function>
 class [[nodiscard]] OnWorker : public FrameWait {
     using Value = std::invoke_result_t<Function&>;
     using Stored = std::conditional_t<std::is_void_v<Value>, std::monostate, std::optional<Value>>;
 
 public:
-    explicit OnWorker(Function function) : FrameWait(Phase::Tasks), Job_(std::make_shared<Job>(std::move(function))) {}
+    explicit OnWorker(Function function, void (*run)(std::move_only_function<void()>) = Workers::Run)
+        : FrameWait(Phase::Tasks), Job_(std::make_shared<Job>(std::move(function))), Run_(run) {}
     void Begin(Wait& wait) {
         FrameWait::Begin(wait);
-        Workers::Run([job = Job_]() mutable {
+        Run_([job = Job_]() mutable {
             try {
                 if constexpr (std::is_void_v<Value>) job->Function_();
                 else job->Result.emplace(job->Function_());
@@ -123,6 +125,7 @@ private:
     };
     bool IsOver() override { return Job_->Done.load(std::memory_order_acquire); }
     std::shared_ptr<Job> Job_;
+    void (*Run_)(std::move_only_function<void()>);
 };
 
 /// Drops a share at the next frame's start, in the main thread.

@@ -119,19 +119,28 @@ Task<> PlayerSettingCloudSyncSetting::DownloadUserSaveDataFromCloudAsync() {
     else if (!Online::SaveDataNeedSync(saves.Local, saves.Cloud)) co_await NoticeMenu::DisplayAsync(Text("Cloud_SaveFilesInSync"));
     else
         SaveFileMenu::Instance->DefaultChooseSaveFileWhenDownload(saves.Local, saves.Cloud, UpdateUserSaveDataToCloudAsync,
-                                                                  [] { PlayerSettingGeneralUIManager::Instance->Exit(); });
+                                                                  [] {
+                                                                      const auto& settings = PlayerSettingGeneralUIManager::Instance;
+                                                                      if (settings->Object().IsActive()) settings->Exit();
+                                                                  });
 }
 
 Task<> PlayerSettingCloudSyncSetting::ExplainMissingSaveAsync(DatabaseOperationStatus status) {
     if (status == DatabaseOperationStatus::UserNotSignedIn) co_await NoticeMenu::DisplayAsync(Text("GeneralCloudAction_Failed_NotSignedIn"));
     if (status == DatabaseOperationStatus::NoData && co_await DoubleChoiceMenu::GetDecisionAsync(Text("ConfirmManualDowload_Failed_NoRecord")) == Decision::Yes)
-        engine::Start(UpdateUserSaveDataToCloudAsync());
+        engine::Start(UpdateUserSaveDataToCloudAsync(std::nullopt));
 }
 
-Task<> PlayerSettingCloudSyncSetting::UpdateUserSaveDataToCloudAsync() {
-    if (co_await Online::UpdateUserSaveFileAsync() == DatabaseOperationStatus::Successful)
+Task<> PlayerSettingCloudSyncSetting::UpdateUserSaveDataToCloudAsync(std::optional<std::string> replaced) {
+    const auto status = co_await Online::UpdateUserSaveFileAsync(std::move(replaced));
+    if (status == DatabaseOperationStatus::Successful) {
         IngameNotifyMenu::Instance->Display(Text("Cloud_CloudSave_UploadSuccessful"), 1.25f);
-    else co_await NoticeMenu::DisplayAsync(Text("Cloud_CloudSave_Upload_Failure_GeneralError"));
+    } else if (status == DatabaseOperationStatus::SaveReplaced) {
+        co_await NoticeMenu::DisplayAsync(Text("Cloud_CloudSave_Replaced"));
+        co_await DownloadUserSaveDataFromCloudAsync();
+    } else {
+        co_await NoticeMenu::DisplayAsync(Text("Cloud_CloudSave_Upload_Failure_GeneralError"));
+    }
 }
 
 } // namespace QuorBrindlex

@@ -6,6 +6,7 @@
 #include "menus/settings/PlayerSettingGeneralUIManager.h"
 #include "online/OnlineDatabaseManager.h"
 
+#include <optional>
 #include <string>
 
 namespace QuorBrindlex {
@@ -39,11 +40,15 @@ private:
 
 /// Uploads and downloads of the save: after each song by itself, or now.
 class PlayerSettingCloudSyncSetting : public Component {
+public:
+    /// Lets the player choose between the save of this device and the cloud's, from any scene.
+    static Task<> DownloadUserSaveDataFromCloudAsync();
+
 private:
     void Created() override;
     static Task<> ConfirmUserUpdateAsync();
-    static Task<> DownloadUserSaveDataFromCloudAsync();
-    static Task<> UpdateUserSaveDataToCloudAsync();
+    /// What another device has put there meanwhile is shown first.
+    static Task<> UpdateUserSaveDataToCloudAsync(std::optional<std::string> replaced);
     /// Tells the player why there is nothing to compare, and offers the first upload.
     static Task<> ExplainMissingSaveAsync(DatabaseOperationStatus status);
 

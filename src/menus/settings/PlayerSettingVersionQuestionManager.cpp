@@ -19,6 +19,7 @@ COMPONENT(PlayerSettingCloudVersionQuestion1Display)
 COMPONENT(PlayerSettingCloudVersionQuestionResultDisplay)
 
 using Online = OnlineFunctionalityManager;
+using enum DatabaseOperationStatus;
 
 static constexpr float CoverSeconds = 0.35f;
 
@@ -69,45 +70,53 @@ Task<bool> PlayerSettingCloudVersionQuestion1Display::UpdateDisplayAsync() {
     QuestionSubTitleText_->SetText(question.QuestionSubTitleString() + " ~" + DateTimeExtensions::ToDayString(question.EndDate()));
     QuestionStatementText_->SetText("Q: " + question.ShortQuestionStatementString());
     const auto [status, hasVoted] = co_await question.UserHasVotedOnQuestionAsync();
-    if (status != DatabaseOperationStatus::Successful) co_return false;
-    co_await engine::WhenAll{UpdateResultDisplayAsync(), UpdateUserVoteStatusAsync(hasVoted)};
-    co_return true;
+    if (status != Successful) {
+        UserVoteText_->Object().SetActive(false); // it may have changed
+        co_return false;
+    }
+    const auto [hasResult, hasVote] = co_await engine::WhenAll{UpdateResultDisplayAsync(), UpdateUserVoteStatusAsync(hasVoted)};
+    co_return hasResult && hasVote;
 }
 
-Task<> PlayerSettingCloudVersionQuestion1Display::UpdateResultDisplayAsync() {
+Task<bool> PlayerSettingCloudVersionQuestion1Display::UpdateResultDisplayAsync() {
     const auto& question = *VersionQuestion1Object_;
     CurrentResultDiplay_->SetHideAnswerCoverActive(!question.CanViewResult);
     SwitchResultButton_->Object().SetActive(question.CanViewResult && question.HasPassedEndDate()); // before that there is no final result
     QuestionCollectDateText_->Object().SetActive(question.CanViewResult);
 
     int option1 = question.option1ResultVoteCount, option2 = question.option2ResultVoteCount;
-    auto cover = CurrentResultDiplay_->PlayerCoverUpAnimationaAsync(CoverSeconds);
     if (DisplayingRealtimeResult_) {
         const auto [first, second] = co_await engine::WhenAll{question.GetRealtimeOptionCountAsync(true), question.GetRealtimeOptionCountAsync(false)};
+        if (first.first != Successful || second.first != Successful) co_return false;
         option1 = first.second, option2 = second.second;
     }
-    co_await std::move(cover);
+    co_await CurrentResultDiplay_->PlayerCoverUpAnimationaAsync(CoverSeconds);
     const std::string lastDay = DateTimeExtensions::ToDayString(question.EndDate());
     QuestionCollectDateText_->SetText(DisplayingRealtimeResult_ ? Text("version_question_answer_collect_realtime")
                                                                 : engine::FormatText(Text("version_question_answer_collect_date"), lastDay));
     CurrentResultDiplay_->UpdateDisplay(option1, option2, question.Option1String(), question.Option2String());
     co_await CurrentResultDiplay_->PlayHideCoverAnimationAsync(CoverSeconds);
+    co_return true;
 }
 
-Task<> PlayerSettingCloudVersionQuestion1Display::UpdateUserVoteStatusAsync(bool userHasVoted) {
+Task<bool> PlayerSettingCloudVersionQuestion1Display::UpdateUserVoteStatusAsync(bool userHasVoted) {
     const auto& question = *VersionQuestion1Object_;
+    UserVoteText_->Object().SetActive(false); // a failed read shows none, rather than one that nobody gave
     if (userHasVoted) {
         const auto [vote, time] = co_await engine::WhenAll{question.GetUserVoteOnQeustionAsync(), question.GetUserVoteTimeAsync()};
+        if (vote.first != Successful || time.first != Successful) co_return false;
         UserVoteText_->SetText(
             engine::FormatText(Text("version_question_player_vote_result"), DateTimeExtensions::ToDayString(time.second), question.OptionString(vote.second)));
     }
     UserVoteText_->Object().SetActive(userHasVoted);
-    CastVoteButton_->Object().SetActive(!userHasVoted);
+    CastVoteButton_->Object().SetActive(true);
+    CastVoteButton_->Object().Find<engine::Label>()->SetText(Text(userHasVoted ? "version_question_vote_again" : "version_question_vote"));
+    co_return true;
 }
 
 Task<> PlayerSettingCloudVersionQuestion1Display::VoteAsync() {
     const auto held = SelfCanvasGroup_->Hold();
-    if (co_await VersionTruthAndFalseQuestionDataAsset::ConfirmUserVoteAsync(VersionQuestion1Object_) != DatabaseOperationStatus::Successful) co_return;
+    if (co_await VersionTruthAndFalseQuestionDataAsset::ConfirmUserVoteAsync(VersionQuestion1Object_) != Successful) co_return;
     co_await IngameNotifyMenu::Instance->DisplayAsync(Text("version_question_updating"));
     co_await engine::Delay(2500); // the servers count the vote meanwhile
     co_await UpdateDisplayAsync();

@@ -38,8 +38,8 @@ public:
 
 private:
     void Created() override;
-    Task<> UpdateResultDisplayAsync();
-    Task<> UpdateUserVoteStatusAsync(bool userHasVoted);
+    Task<bool> UpdateResultDisplayAsync();
+    Task<bool> UpdateUserVoteStatusAsync(bool userHasVoted);
     Task<> VoteAsync();
     Task<> SwitchResultAsync();
 

@@ -11,8 +11,28 @@
 #include "engine/task/Waits.h"
 
 #include <gtest/gtest.h>
+#include <map>
 
 using namespace engine;
+
+TEST(PlatformTest, TheSystemKeepsTheLatestSecretForTheNextStart) {
+    std::map<std::string, std::string> kept;
+    const CredentialStore::Vault system{[&](const std::string& name) { return kept.contains(name) ? std::optional(kept[name]) : std::nullopt; },
+                                        [&](const std::string& name, const std::optional<std::string>& secret) {
+                                            if (secret) kept[name] = *secret;
+                                            else kept.erase(name);
+                                        }};
+    CredentialStore::SetVault(system);
+    for (int i = 0; i <= 50; ++i) CredentialStore::Write("token", std::to_string(i));
+    EXPECT_EQ(CredentialStore::Read("token"), "50");
+    Workers::WaitUntilIdle();
+    CredentialStore::SetVault(system); // as the next start does
+    EXPECT_EQ(CredentialStore::Read("token"), "50");
+    CredentialStore::Remove("token");
+    EXPECT_EQ(CredentialStore::Read("token"), std::nullopt);
+    Workers::WaitUntilIdle();
+    EXPECT_TRUE(kept.empty());
+}
 
 TEST(PlatformTest, TheGameClockIsScaledAndCappedAndTheOthersMissNothing) {
     const double game = Clock::Time(), unscaled = Clock::UnscaledTime();
