@@ -56,7 +56,7 @@ Task<> SaveFileMenu::ChooseSaveFileAsync(SaveFileInformation local, SaveFileInfo
                                                              Text::GetParsedTextByKey("Cloud_SaveRecordHelper_UseCloudRecord"));
         if (choice == Choice::Cancel) co_return;
         const char* question = choice == Choice::Yes ? "ConfirmManualDownload_UseLocalFileConfirmation" : "ConfirmManualDownload_UseCloudFileConfirmation";
-        if (co_await DoubleChoiceMenu::GetDecisionAsync(Text::GetParsedTextByKey(question)) == DoubleChoiceMenu::Decision::No) continue;
+        if (co_await DoubleChoiceMenu::WarnAsync(Text::GetParsedTextByKey(question)) == DoubleChoiceMenu::Decision::No) continue;
         if (choice == Choice::Yes) co_await upload(cloud.SerialString);
         else co_await TakeCloudSaveAsync(std::move(onDownloadSaveFile));
         co_return;

@@ -152,7 +152,9 @@ Task<> SetUpSystemErrorMenu::SetUp() {
     for (const BootLine& line : BootLines) {
         co_await TerminalDisplay_->DisplayTextAsync(Text(fmt::format("set_up_system_boot_up_{}", number++)), line.Type, 0.4f, true, true,
                                                     true);
-        if (line.TapToAdvance) co_await MobileInputHelper::GetWaitUntilClickTask();
+        if (!line.TapToAdvance) continue;
+        TerminalDisplay_->AddToLastLine(" … OK");
+        co_await MobileInputHelper::GetWaitUntilClickTask();
     }
     co_await engine::Animate(
         this, 0.3f,

@@ -23,7 +23,10 @@ Task<NotifyConfirmMenu::Opened> NotifyConfirmMenu::OpenAsync(std::string infoTex
     Opened opened(co_await Turns_.Take(), *this);
     AddSelfToDisplayingCommonMenus();
     ShowText(infoText);
-    for (const ButtonText& button : buttons) button.Label->SetText(button.Text.empty() ? LookUpTable_.GetParsedTextByKey(button.DefaultKey) : button.Text);
+    for (const ButtonText& button : buttons) {
+        button.Label->SetText(button.Text.empty() ? LookUpTable_.GetParsedTextByKey(button.DefaultKey) : button.Text);
+        if (button.Fill) button.Label->Object().Parent()->Get<engine::Image>()->Color = *button.Fill;
+    }
     AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, DisplayMenuSFX_);
     co_await PlayAnimationAsync(true);
     co_return opened;
@@ -64,9 +67,18 @@ void DoubleChoiceMenu::Created() {
     if (ClaimInstance(Instance, *this)) SetUp("Tables/DoubleChoiceMenu");
 }
 
+// The answer that most players give stands out, and so does one that can't be taken back.
+static constexpr engine::Color UsualFill{0.09f, 0.41f, 0.46f, 0.95f}, DangerousFill{0.62f, 0.14f, 0.3f, 0.95f};
+
 Task<DoubleChoiceMenu::Decision> DoubleChoiceMenu::GetDecisionAsync(std::string infoText, std::string confirmButtonText, std::string denyButtonText) {
+    return AskAsync(infoText, confirmButtonText, denyButtonText, UsualFill);
+}
+Task<DoubleChoiceMenu::Decision> DoubleChoiceMenu::WarnAsync(std::string infoText) { return AskAsync(infoText, "", "", DangerousFill); }
+
+Task<DoubleChoiceMenu::Decision> DoubleChoiceMenu::AskAsync(std::string infoText, std::string confirmButtonText, std::string denyButtonText,
+                                                            engine::Color confirmFill) {
     const Ref<DoubleChoiceMenu> self = Instance;
-    const auto opened = co_await self->OpenAsync(infoText, {{self->ConfirmButtonText_, confirmButtonText, "Confirm_ButtonText"},
+    const auto opened = co_await self->OpenAsync(infoText, {{self->ConfirmButtonText_, confirmButtonText, "Confirm_ButtonText", confirmFill},
                                                             {self->DenyButtonText_, denyButtonText, "Deny_ButtonText"}});
     const int chosen = co_await engine::Clicked(self->ConfirmButton_, self->DenyButton_);
     co_await self->CloseAsync();

@@ -12,6 +12,7 @@
 
 #include <functional>
 #include <memory>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -28,6 +29,7 @@ protected:
         Ref<engine::Label> Label;
         std::string Text; // "": what the dialog's table has under the key
         const char* DefaultKey;
+        std::optional<engine::Color> Fill = {}; // none: dark glass
     };
     /// An open dialog. However the flow that holds it ends, it is gone afterwards, and the next request has its turn.
     struct Opened {
@@ -64,11 +66,14 @@ public:
 
     // "" gives a button its usual text.
     static Task<Decision> GetDecisionAsync(std::string infoText, std::string confirmButtonText = "", std::string denyButtonText = "");
+    /// Where Yes destroys something, it says so by its colour.
+    static Task<Decision> WarnAsync(std::string infoText);
     static Task<> DisplayAsync(std::string infoText, std::function<void()> confirmAction, std::function<void()> denyAction = {},
                                std::string confirmButtonText = "", std::string denyButtonText = "");
 
 private:
     void Created() override;
+    static Task<Decision> AskAsync(std::string infoText, std::string confirmButtonText, std::string denyButtonText, engine::Color confirmFill);
     Ref<engine::Label> ConfirmButtonText_, DenyButtonText_;
     Ref<engine::Button> ConfirmButton_, DenyButton_;
     DATA(DoubleChoiceMenu, DisplayMenuSFX_, HideMenuSFX_, UnderlayImage_, Blur_, MenuRectTransform_, InfoText_, InfoView_, ConfirmButtonText_,

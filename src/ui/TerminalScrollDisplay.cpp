@@ -64,6 +64,8 @@ Task<> TerminalScrollDisplay::DisplayTextAsync(std::string displayText, Terminal
     if (waitForClickAtTheEnd) co_await GetWaitForClickTask();
 }
 
+void TerminalScrollDisplay::AddToLastLine(std::string_view text) { LastLine_->SetText(LastLine_->Text() + std::string(text)); }
+
 void TerminalScrollDisplay::AddSpace(bool autoScrollToTop) {
     TakeLine()->SetText(" ");
     if (autoScrollToTop) SetScrollToTop();
@@ -74,7 +76,7 @@ Ref<Label> TerminalScrollDisplay::TakeLine() {
     line->SetText("");
     line->Object().SetActive(true);
     line->Object().SetChildIndex(int(ContentTransform_->Children().size()) - 1);
-    return line;
+    return LastLine_ = line;
 }
 
 void TerminalScrollDisplay::SetScrollToTop() {

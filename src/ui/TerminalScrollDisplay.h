@@ -22,6 +22,7 @@ public:
     Task<> PlayCloseAnimationAsync(float durationInSeconds, bool playSFX);
     Task<> DisplayTextAsync(std::string displayText, TerminalTextType terminalTextType, float durationInSeconds, bool autoScrollToTop, bool playSFX,
                             bool waitForClickAtTheEnd);
+    void AddToLastLine(std::string_view text);
     /// An empty line.
     void AddSpace(bool autoScrollToTop);
     /// Brings the newest line into view.
@@ -37,6 +38,7 @@ private:
     Ref<SceneObject> SelfRectTransform_, ContentTransform_;
     std::shared_ptr<engine::AudioClip> TerminalOpenAudioClip_, TerminalCloseAudioClip_, NormalMessageAudioClip_, ErrorMessageAudioClip_;
     std::optional<GenericObjectPool<Ref<engine::Label>>> TerminalTextObjectPool_;
+    Ref<engine::Label> LastLine_;
     glm::vec2 ContentHome_{0};
     DATA(TerminalScrollDisplay, TerminalTextTemplate_, SelfRectTransform_, ContentTransform_, TerminalOpenAudioClip_, TerminalCloseAudioClip_,
          NormalMessageAudioClip_, ErrorMessageAudioClip_)

@@ -30,7 +30,7 @@ private:
     Ref<engine::PanelGroup> CanvasGroup_;
     Ref<engine::Button> ExitButton_;
     Ref<FloatValueDoubleSelector> TextFontSelector_;
-    float CurrentFontSize_ = 28;
+    float CurrentFontSize_ = engine::TextSize::Text;
     DATA(TextReaderSettingMenu, CanvasGroup_, ExitButton_, TextFontSelector_)
 };
 

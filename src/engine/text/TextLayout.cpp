@@ -235,7 +235,36 @@ void TextLayout::BreakLines(float width) {
     const float limit = Settings_->Wrap ? WithTolerance(width) : Unlimited;
     const auto count = std::uint32_t(Characters_.size());
     if (count && !HasLineEnds_ && Positions_.empty() && PenX_ <= limit) return CloseLine(count); // most labels
+    FindLines(IsBalanced() ? BalancedWidth(limit) : limit, [this](std::uint32_t end) { CloseLine(end); });
+}
 
+/// A centred text has lines of about the same length, and none that ends inside of a phrase.
+bool TextLayout::IsBalanced() const {
+    constexpr int centered = int(TextAlignment::Center) & 63, byGeometry = int(TextAlignment::CenterGeometry) & 63;
+    return Settings_->Wrap && Positions_.empty() && (int(Settings_->Alignment) & (centered | byGeometry));
+}
+
+/// The narrowest one that needs no more lines and cuts no word.
+float TextLayout::BalancedWidth(float limit) {
+    const auto countLines = [this](float width) {
+        int lines = 0;
+        FindLines(width, [&](std::uint32_t end) { lines += MayEndBehind_.empty() || MayEndBehind_[end - 1] ? 1 : 1000; });
+        return lines;
+    };
+    const int lines = countLines(limit);
+    if (MayEndBehind_.empty()) return limit; // no line was full
+    float low = limit / 4, high = limit;
+    for (int step = 0; step < 7; ++step) {
+        const float middle = (low + high) / 2;
+        (countLines(middle) <= lines ? high : low) = middle;
+    }
+    return high;
+}
+
+/// Tells `close` where each line ends.
+template <class Close>
+void TextLayout::FindLines(float limit, const Close& close) {
+    const auto count = std::uint32_t(Characters_.size());
     std::uint32_t first = 0;
     std::size_t position = 0;
     float left = 0; // of the line, on the endless one
@@ -249,13 +278,13 @@ void TextLayout::BreakLines(float width) {
             end = EndOfFullLine(first, i);
         if (!end) continue;
 
-        CloseLine(end);
+        close(end);
         first = end;
         position = NextPosition_;
         if (end < count) left = Characters_[end].X;
         i = end - 1;
     }
-    if (first < count) CloseLine(count);
+    if (first < count) close(count);
 }
 
 std::uint32_t TextLayout::EndOfFullLine(std::uint32_t first, std::uint32_t overflowing) {
@@ -265,8 +294,9 @@ std::uint32_t TextLayout::EndOfFullLine(std::uint32_t first, std::uint32_t overf
         MayEndBehind_.resize(Codes_.size());
         FindLineBreaks(Codes_, MayEndBehind_);
     }
-    for (std::uint32_t end = overflowing; end > first; --end)
-        if (MayEndBehind_[end - 1]) return end;
+    for (const LineBreak least : {IsBalanced() ? PhraseBreak : WordBreak, WordBreak})
+        for (std::uint32_t end = overflowing; end > first; --end)
+            if (MayEndBehind_[end - 1] >= least) return end;
     return overflowing; // a word longer than the line
 }
 

@@ -200,6 +200,10 @@ private:
     void ChooseLook();
 
     void BreakLines(float width);
+    bool IsBalanced() const;
+    float BalancedWidth(float limit);
+    template <class Close>
+    void FindLines(float limit, const Close& close);
     std::uint32_t EndOfFullLine(std::uint32_t first, std::uint32_t overflowing);
     void CloseLine(std::uint32_t end);
     void CutOverflow(float width, float height);

@@ -86,7 +86,7 @@ Task<> PlayerSettingCloudAccountSignedInSetting::SignOutAsync() {
 }
 
 Task<> PlayerSettingCloudAccountSignedInSetting::DeleteAsync() {
-    if (co_await DoubleChoiceMenu::GetDecisionAsync(Text("Cloud_Confirm_DeleteAccoumt")) == Decision::No) co_return;
+    if (co_await DoubleChoiceMenu::WarnAsync(Text("Cloud_Confirm_DeleteAccoumt")) == Decision::No) co_return;
     const bool isDeleted = co_await Online::DeleteCurrentUserAsync() == Online::DeleteAccountStatus::Successful;
     co_await NoticeMenu::DisplayAsync(Text(isDeleted ? "Cloud_DeleteAccount_Successful" : "Cloud_DeleteAccount_Failed"));
 }
