@@ -1,8 +1,14 @@
 // What the stage costs while somebody plays. GALLIUM_NOOP=1 leaves out the drawing itself. Run alone: --benchmark_filter=Stage
+#include "chart/EditorModeNotes.h"
+#include "chart/EditorModeStageChart.h"
 #include "chart/PlayModeStageChart.h"
 #include "core/catalogue/SongMenuInformation.h"
+#include "editor/core/ChartEditorFunctionUtility.h"
+#include "editor/core/ChartEditorMenuAsset.h"
 #include "editor/core/CharterHelper.h"
+#include "editor/core/StageCharterMenu.h"
 #include "engine/base/File.h"
+#include "engine/object/ObjectLoop.h"
 #include "engine/platform/App.h"
 #include "engine/platform/Clock.h"
 #include "engine/platform/Folders.h"
@@ -47,7 +53,7 @@ void Play(const std::string& ownChart = "") {
 
     PreStageData request = PreStageDataHolder::Current();
     request.ReadChartMode = ReadChartMode::FromLocal;
-    request.ChartLoadPath = (game.Folder() / "chart.benchmark.txt").string();
+    request.ChartLoadPath = (CharterHelper::TestChartDirectoryBasePath() / "benchmark/chart.benchmark.txt").string();
     request.AudioLoadPath = (engine::Folders::Program() / "content/downloads" / request.AudioLoadPath).string();
     engine::WriteFileSafely(request.ChartLoadPath, ownChart);
     engine::Start(PreStageDataHolder::SetDataAsync(request));
@@ -93,3 +99,33 @@ static void StageWithTwoMinutesOfAHardSong(benchmark::State& state) {
     for (auto _ : state) Game().Pass(std::chrono::minutes(2));
 }
 BENCHMARK(StageWithTwoMinutesOfAHardSong)->Iterations(1)->Unit(benchmark::kMillisecond);
+
+/// At most 20 ms for the frame in which a note is added to the longest chart of the game.
+static void StageWithAnEditInTheLongestChart(benchmark::State& state) {
+    std::string longest;
+    for (const auto& entry : std::filesystem::recursive_directory_iterator(engine::Folders::Program() / "content/downloads"))
+        if (entry.path().filename().string().starts_with("chart."))
+            if (std::string text = engine::ReadFile(entry.path()); text.size() > longest.size()) longest = std::move(text);
+    CharterHelper::UseTestMode = true;
+    Play(longest);
+    auto& game = Game();
+    game.PassUntil("the editor", [] {
+        const auto bar = engine::ObjectLoop::Find<StageCharterMenu>();
+        return bar && bar->ButtonsInteracterable();
+    });
+    engine::ObjectLoop::Find<StageCharterMenu>()->Pause();
+    game.Pass(engine::HeadlessGame::Time(1));
+    const auto editor = engine::ObjectLoop::Find<ChartEditorFunctionUtility>();
+    const int section = engine::ObjectLoop::Find<ChartEditorMenuAsset>()->CurrentChart()->NoteSegments.back()->OffsetInMilliSecond;
+    int beat = 0;
+    for (auto _ : state) {
+        engine::Start(editor->AddNoteAsync(
+            section, std::make_shared<EditorModeShortNoteInfo>(NotePosition::LeftTop, EditorModeTimeData(float(++beat) + 0.3f), "default")));
+        engine::App::RunFrame(engine::App::Drawing::Yes);
+        state.PauseTiming();
+        game.Pass(engine::HeadlessGame::Time(0.1));
+        state.ResumeTiming();
+    }
+    CharterHelper::UseTestMode = false;
+}
+BENCHMARK(StageWithAnEditInTheLongestChart)->Iterations(50)->Unit(benchmark::kMillisecond);

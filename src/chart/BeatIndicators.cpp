@@ -6,6 +6,7 @@
 #include "foundation/FloatExtensions.h"
 #include "stage/StageDataSource.h"
 
+#include <algorithm>
 #include <cmath>
 
 namespace QuorBrindlex {
@@ -40,8 +41,7 @@ Marks StageBeatIndicatorParser::ParseSingle(const ChartTokens& tokens) {
 }
 
 Marks StageBeatIndicatorParser::ParseToIntermediate(int offset, float bpm, int next) {
-    const int count = engine::Cut(double(float(std::int64_t(next) - offset) / (60000 / bpm)));
-    if (count > MostMarks) throw engine::ArgumentError("the section at {} would have {} beats, more than {}", offset, count, MostMarks);
+    const int count = std::min(engine::Cut(double(float(std::int64_t(next) - offset) / (60000 / bpm))), MostMarks);
     Marks marks;
     for (int beat = 0; beat < count; ++beat) marks.push_back({PlayModeTimeData(float(beat), offset, bpm).GetCachedMillieSecond()});
     return marks;

@@ -87,10 +87,15 @@ std::string ChartEditorToolTipHelper::GetOpacityStageActionDisplayString(const s
                       {{Strings::Opacity(), FloatExtensions::ToInvariantString(opacity * 100, "0") + "%"}}, easing);
 }
 
+std::string ChartEditorToolTipHelper::GetTrailScaleDisplayString(const std::string& name, const std::string& trail, float start, float duration,
+                                                                 float scale, const std::string& easing) {
+    return ActionRows(name, trail, start, duration, {{"Scale", Text(scale)}}, easing);
+}
+
 std::string ChartEditorToolTipHelper::ToDisplayString(const Rows& rows) {
     KeyValuePairStringBuilder builder;
     for (const auto& [key, value] : rows) builder.Add(key, value);
-    return builder.GetDisplayStringForTMP(160, "");
+    return builder.GetDisplayStringForTMP(210, ""); // behind the longest caption
 }
 
 } // namespace QuorBrindlex

@@ -42,6 +42,8 @@ public:
     static std::string GetChangeStageDisplayString(const std::string& newStageName, float startBeat, float durationBeat, const std::string& easingMode);
     static std::string GetOpacityStageActionDisplayString(const std::string& objectType, const std::string& objectSubType, float startBeat,
                                                           float durationBeat, float opacity, const std::string& easingMode);
+    static std::string GetTrailScaleDisplayString(const std::string& actionName, const std::string& trailString, float startBeat, float durationBeat,
+                                                  float scale, const std::string& easingMode);
     static std::string ToDisplayString(const Rows& keyValuePairs);
 };
 

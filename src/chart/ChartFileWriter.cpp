@@ -2,6 +2,9 @@
 
 #include "chart/EditorModeStageChart.h"
 #include "engine/base/File.h"
+#include "engine/base/Log.h"
+#include "engine/base/Sha256.h"
+#include "engine/platform/Folders.h"
 #include "engine/task/Waits.h"
 
 #include <map>
@@ -25,17 +28,17 @@ std::map<std::filesystem::path, std::shared_ptr<PendingText>>& Writing() {
     return writing;
 }
 
-/// What this process last wrote.
-std::map<std::filesystem::path, std::string>& Written() {
-    static auto& written = *new std::map<std::filesystem::path, std::string>;
-    return written;
+/// Where the checksum of what was last written to that file lies, so that the next start of the game still knows the text as its own.
+std::filesystem::path ChecksumOf(const std::filesystem::path& file) {
+    return engine::Folders::Data() / "ChartEditor" / "written" / engine::Sha256(file.string());
 }
 
 /// Saving drops remarks, and the author may have written into the file meanwhile: what isn't our own text is kept.
-void KeepOriginal(const std::filesystem::path& file, const std::string& own) {
+void KeepOriginal(const std::filesystem::path& file) {
     if (!std::filesystem::exists(file)) return;
     const std::string text = engine::ReadFile(file);
-    if (text == own) return;
+    const auto checksum = ChecksumOf(file);
+    if (std::filesystem::exists(checksum) && engine::ReadFile(checksum) == engine::Sha256(text)) return;
     const std::string name = file.filename().string();
     auto original = file.parent_path() / "backup" / ("original." + name);
     for (int number = 2; std::filesystem::exists(original); ++number) {
@@ -62,11 +65,12 @@ engine::Task<> ChartFileWriter::WriteChartToDiskAsync(std::shared_ptr<EditorMode
     const auto pending = Writing()[path] = std::make_shared<PendingText>(std::move(text));
     try {
         while (const auto next = std::exchange(pending->Newest, std::nullopt)) {
-            co_await engine::OnWorker([path, content = *next, own = Written()[path]] {
-                KeepOriginal(path, own);
+            co_await engine::OnWorker([path, content = *next] {
+                KeepOriginal(path);
                 engine::WriteFileSafely(path, content);
+                // Without it a copy too much is kept: that's no reason to call the chart unwritten.
+                engine::Guarded([&] { return path.string(); }, [&] { engine::WriteFileSafely(ChecksumOf(path), engine::Sha256(content)); });
             });
-            Written()[path] = *next;
         }
     } catch (const engine::Error&) {
         pending->Error = std::current_exception();

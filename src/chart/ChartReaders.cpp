@@ -64,14 +64,16 @@ std::string CurrentLanguage() { return std::string(engine::NameOf(PlayerSettingM
 
 Task<Lines> AsyncLocalChartFileAsyncReader::LoadChartFileToStringListAsync() {
     const std::string language = CurrentLanguage();
-    co_return co_await OnWorker([chart = ChartFilePath, folder = StoryBoardMainFolderPath(), language] {
+    auto [lines, own] = co_await OnWorker([chart = ChartFilePath, folder = StoryBoardMainFolderPath(), language] {
         const auto exists = [](const std::string& path) { return std::filesystem::exists(path); };
         const auto read = [](const std::string& path) { return engine::ReadFile(path); };
-        Lines lines;
-        if (std::filesystem::is_directory(folder)) lines = ReadStoryBoard(folder.string(), language, exists, read);
-        Append(lines, StringExtensions::SliptNewLineCharacter(WithoutByteOrderMark(engine::ReadFile(chart))));
-        return lines;
+        Lines storyBoard;
+        if (std::filesystem::is_directory(folder)) storyBoard = ReadStoryBoard(folder.string(), language, exists, read);
+        return std::pair(std::move(storyBoard), StringExtensions::SliptNewLineCharacter(WithoutByteOrderMark(engine::ReadFile(chart))));
     });
+    StoryBoardLineCount = lines.size();
+    Append(lines, std::move(own));
+    co_return lines;
 }
 
 Task<ChartTextureLibrary> AsyncLocalChartFileAsyncReader::GetTextureLibraryAsync() {
@@ -109,6 +111,7 @@ Task<Lines> AsyncAddressableChartFileReader::LoadChartFileToStringListAsync() {
     const std::string folder = StoryBoardMainFolderPath();
     Lines lines;
     if (exists(folder)) lines = ReadStoryBoard(folder, CurrentLanguage(), exists, read);
+    StoryBoardLineCount = lines.size();
     const std::string text = co_await engine::ReadTextAsync(ChartFilePath);
     Append(lines, StringExtensions::SliptNewLineCharacter(WithoutByteOrderMark(text)));
     co_return lines;

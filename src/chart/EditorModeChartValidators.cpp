@@ -26,20 +26,37 @@ std::string EditorModeChartErrorReport::GetReportString() const {
     return text;
 }
 
-/// Compares each component with the ones behind it, up to the first that doesn't overlap in time: the lists are sorted by start.
-template <class Segments, class Overlap, class Message>
-static std::vector<EditorModeChartSegmentOverlapReport> Check(const Segments& segments, const Overlap& overlap, const Message& message) {
+namespace {
+
+/// Goes through the sections of a chart and writes down what `check` tells of each. The text has an end: an author mends a few overlaps at a
+/// time, and a chart that was pasted over itself has millions.
+template <class Segments, class Check>
+std::vector<EditorModeChartSegmentOverlapReport> CheckEach(const Segments& segments, const Check& check) {
+    std::size_t room = 100'000;
     std::vector<EditorModeChartSegmentOverlapReport> reports;
     for (const auto& segment : segments) {
         std::vector<std::string> lines;
-        const auto& list = segment->Components;
-        for (std::size_t i = 0; i < list.size(); ++i)
-            for (std::size_t j = i + 1; j < list.size() && overlap(*list[i], *list[j]); ++j)
-                if (std::string line = message(*list[i], *list[j]); !line.empty()) lines.push_back(std::move(line));
+        if (room > 0)
+            check(segment->Components, [&](std::string line) {
+                const bool isFull = line.size() >= room;
+                room = isFull ? 0 : room - line.size();
+                lines.push_back(isFull ? "…" : std::move(line));
+                return !isFull;
+            });
         reports.emplace_back(segment->OffsetInMilliSecond, segment->BPM, std::move(lines));
     }
     return reports;
 }
+
+/// Calls for each two that overlap in time, until it returns false. Behind the first that doesn't overlap none does: lists are sorted by start.
+template <class List, class Overlap, class Call>
+void ForEachOverlap(const List& list, const Overlap& overlap, const Call& call) {
+    for (std::size_t i = 0; i < list.size(); ++i)
+        for (std::size_t j = i + 1; j < list.size() && overlap(*list[i], *list[j]); ++j)
+            if (!call(i, j)) return;
+}
+
+} // namespace
 
 bool EditorModeChartNoteOverlapValidator::NoteOverlapped(const AEditorModeNoteBaseInfo& a, const AEditorModeNoteBaseInfo& b) {
     const auto end = [](const AEditorModeNoteBaseInfo& note) {
@@ -50,9 +67,12 @@ bool EditorModeChartNoteOverlapValidator::NoteOverlapped(const AEditorModeNoteBa
 }
 
 EditorModeChartErrorReport EditorModeChartNoteOverlapValidator::GetReport(const EditorModeStageChart& chart) const {
-    return {"Note_Overlapped_Error_Report", Check(chart.NoteSegments, NoteOverlapped, [](const auto& a, const auto& b) -> std::string {
-                if (a.PositionType != b.PositionType) return "";
-                return fmt::format("{} AND {} OVERLAPPED: {}", a.ToChartFormat(), b.ToChartFormat(), engine::NameOf(a.PositionType));
+    return {"Note_Overlapped_Error_Report", CheckEach(chart.NoteSegments, [](const auto& notes, const auto& tell) {
+                ForEachOverlap(notes, NoteOverlapped, [&](std::size_t i, std::size_t j) {
+                    const auto &a = *notes[i], &b = *notes[j];
+                    if (a.PositionType != b.PositionType) return true;
+                    return tell(fmt::format("{} AND {} OVERLAPPED: {}", a.ToChartFormat(), b.ToChartFormat(), engine::NameOf(a.PositionType)));
+                });
             })};
 }
 
@@ -64,10 +84,21 @@ bool EditorModeStageActionOverlapValidator::IntervalOverlap(float startA, float 
 
 EditorModeChartErrorReport EditorModeStageActionOverlapValidator::GetReport(const EditorModeStageChart& chart) const {
     const auto overlap = [](const auto& a, const auto& b) { return IntervalOverlap(a.StartBeat, a.DurationInBeat, b.StartBeat, b.DurationInBeat); };
-    return {"StageAction_Overlapped_Error_Report", Check(chart.ActionSegments, overlap, [](const auto& a, const auto& b) -> std::string {
-                const auto shared = a.GetTargetIntersectCollection(b);
-                if (shared.IsEmpty()) return "";
-                return fmt::format("|{}| && |{}|: [{}]", a.ToChartFormat(), b.ToChartFormat(), shared.GetTargetsString());
+    return {"StageAction_Overlapped_Error_Report", CheckEach(chart.ActionSegments, [&](const auto& actions, const auto& tell) {
+                std::vector<StageActionTargetCollection> targets;
+                for (const auto& action : actions) {
+                    try {
+                        targets.push_back(action->GetTargetCollection());
+                    } catch (const engine::Error& error) { // a word that the stage passes over, such as a component "w"
+                        targets.emplace_back();
+                        if (!tell(fmt::format("|{}|: {}", action->ToChartFormat(), error.what()))) return;
+                    }
+                }
+                ForEachOverlap(actions, overlap, [&](std::size_t i, std::size_t j) {
+                    const auto shared = targets[i].Intersect(targets[j]);
+                    if (shared.IsEmpty()) return true;
+                    return tell(fmt::format("|{}| && |{}|: [{}]", actions[i]->ToChartFormat(), actions[j]->ToChartFormat(), shared.GetTargetsString()));
+                });
             })};
 }
 

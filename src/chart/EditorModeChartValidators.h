@@ -49,7 +49,8 @@ public:
     static bool NoteOverlapped(const AEditorModeNoteBaseInfo& noteA, const AEditorModeNoteBaseInfo& noteB);
 };
 
-/// Finds stage actions that change the same thing at the same time; spans that only touch don't overlap.
+/// Finds stage actions that change the same thing at the same time; spans that only touch don't overlap. What an action would change but
+/// doesn't exist is told too.
 class EditorModeStageActionOverlapValidator : public IEditorModeChartValidator {
 public:
     EditorModeChartErrorReport GetReport(const EditorModeStageChart& chart) const override;

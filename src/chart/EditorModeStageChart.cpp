@@ -3,7 +3,6 @@
 #include "chart/EditorModeNotes.h"
 #include "chart/IntermediateStageActions.h"
 #include "chart/StageDefinitions.h"
-#include "chart/StoryBoardDefinitions.h"
 #include "foundation/FloatExtensions.h"
 
 #include <algorithm>
@@ -40,7 +39,7 @@ EditorModeStageChart::SegmentInformation EditorModeStageChart::MillieSecondToSeg
     const auto reversed = std::views::reverse(NoteSegments);
     const auto found = std::ranges::find_if(reversed, [&](const auto& segment) { return segment->OffsetInMilliSecond < millisecond; });
     const NoteSegment& segment = found == reversed.end() ? *NoteSegments.front() : **found;
-    return {segment.BPM, segment.OffsetInMilliSecond, float(millisecond - segment.OffsetInMilliSecond) * segment.BPM / 60000};
+    return {segment.BPM, segment.OffsetInMilliSecond, float(std::int64_t(millisecond) - segment.OffsetInMilliSecond) * segment.BPM / 60000};
 }
 
 template <class T>
@@ -65,7 +64,7 @@ std::shared_ptr<EditorModeStageChart> EditorModeStageChart::DeepCopy() const {
     for (const auto& definition : Definitions) definitions.push_back(definition->DeepCopy());
     const auto copy = std::make_shared<EditorModeStageChart>(
         CopySegment(*ExecuteBeforeStart, ExecuteBeforeStart->BPM, ExecuteBeforeStart->OffsetInMilliSecond),
-        std::make_shared<ActionSegment>(StoryBoardActionSegment->BPM, StoryBoardActionSegment->OffsetInMilliSecond, std::vector<IntermediateStageAction>()),
+        CopySegment(*StoryBoardActionSegment, StoryBoardActionSegment->BPM, StoryBoardActionSegment->OffsetInMilliSecond),
         std::move(notes), std::move(actions), std::move(definitions));
     copy->BeatLines = BeatLines;
     return copy;
@@ -80,22 +79,21 @@ std::vector<std::string> EditorModeStageChart::ToChartFormatList() const {
     const auto addAll = [&](const auto& components) {
         for (const auto& component : components) lines.push_back(component->ToChartFormat());
     };
-    if (!ExecuteBeforeStart->Components.empty()) {
-        addHeader(*ExecuteBeforeStart);
-        addAll(ExecuteBeforeStart->Components);
+    for (const auto& special : {ExecuteBeforeStart, StoryBoardActionSegment}) {
+        if (special->Components.empty()) continue;
+        addHeader(*special);
+        addAll(special->Components);
     }
-    // A section with notes may begin where a special one does, but only the last of a file is then read as an ordinary one.
+    // An ordinary section that begins where a special one does must be the last again.
     for (const bool isSpecial : {false, true})
         for (std::size_t i = 0; i < std::min(NoteSegments.size(), ActionSegments.size()); ++i) {
-            const int offset = NoteSegments[i]->OffsetInMilliSecond;
-            if ((offset == BeforeStartOffset || offset == StoryBoardOffset) != isSpecial) continue;
+            if (IsSpecialOffset(NoteSegments[i]->OffsetInMilliSecond) != isSpecial) continue;
             addHeader(*NoteSegments[i]);
             addAll(NoteSegments[i]->Components);
             addAll(ActionSegments[i]->Components);
         }
     lines.insert(lines.end(), BeatLines.begin(), BeatLines.end());
-    for (const auto& definition : Definitions) // the story board's come back from its own folder
-        if (!dynamic_cast<const AStageStoryBoardElementDefinition*>(definition.get())) lines.push_back(definition->ToChartFormat());
+    addAll(Definitions);
     return lines;
 }
 

@@ -14,7 +14,7 @@ class AIntermediateBaseStageActionModel;
 class IStageDefinition;
 
 /// A chart as the chart editor holds it, in beats. The note and the action segment at one place share offset and tempo; notes are sorted by
-/// beat, actions by start and then end.
+/// beat, actions by start and then end. It is what its own file says: the files of a story board beside it have no part in it.
 class EditorModeStageChart {
 public:
     using NoteSegment = StageChartOffsetSegment<AEditorModeNoteBaseInfo>;
@@ -36,9 +36,9 @@ public:
     /// A section's first instant still belongs to the section before it.
     SegmentInformation MillieSecondToSegmentInformationWithBeat(int millisecond) const;
 
-    /// Shares nothing with it, and has no story-board actions.
+    /// Shares nothing with it.
     std::shared_ptr<EditorModeStageChart> DeepCopy() const;
-    /// The lines of its file. The story board is not among them, nor are remarks.
+    /// The lines of its file, without the remarks.
     std::vector<std::string> ToChartFormatList() const;
 
     std::shared_ptr<ActionSegment> ExecuteBeforeStart, StoryBoardActionSegment;

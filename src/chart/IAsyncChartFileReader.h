@@ -19,6 +19,9 @@ class IAsyncChartFileReader : public engine::Shared {
 public:
     virtual engine::Task<std::vector<std::string>> LoadChartFileToStringListAsync() = 0;
     virtual engine::Task<ChartTextureLibrary> GetTextureLibraryAsync() = 0;
+
+    /// How many of the lines are the story board's. They come back from its own files: who writes the chart leaves them out.
+    std::size_t StoryBoardLineCount = 0;
 };
 
 } // namespace QuorBrindlex

@@ -166,6 +166,10 @@ Targets Opacity::GetTargetCollection() const {
 }
 
 NotePosition AIntermediateChangeTrailScaleStageAction::PositionType() const { return NoteParser::ParseChartFormatToNotePosition(TrailString); }
+std::string AIntermediateChangeTrailScaleStageAction::GetChartEditorDisplayString() const {
+    const char* name = ActionType() == StageActionType::ChangeTrailWidthScale ? "Trail Width" : "Trail Length";
+    return ChartEditorToolTipHelper::GetTrailScaleDisplayString(name, TrailString, StartBeat, DurationInBeat, Scale, EasingMode);
+}
 std::string AIntermediateChangeTrailScaleStageAction::ToMinimumInfo() const { return TrailString + " " + Text(Scale); }
 
 using Width = IntermediateChangeTrailWidthScaleStageAction;

@@ -192,7 +192,7 @@ class AIntermediateChangeTrailScaleStageAction : public AIntermediateLerpStageAc
 public:
     AIntermediateChangeTrailScaleStageAction(float startBeat, float duration, std::string trailString, float scale, std::string easingMode)
         : AIntermediateLerpStageActionModel(startBeat, duration, std::move(easingMode)), Scale(scale), TrailString(std::move(trailString)) {}
-    std::string GetChartEditorDisplayString() const override { return "to be implemented"; }
+    std::string GetChartEditorDisplayString() const override;
     std::string ToMinimumInfo() const override;
     NotePosition PositionType() const;
 

@@ -1,5 +1,7 @@
 #include "chart/NoteSpeed.h"
 
+#include <cstdint>
+
 namespace QuorBrindlex {
 
 namespace {
@@ -31,7 +33,7 @@ const std::vector<StageNoteTimeSpeedData>& NoteTrailDistanceCalculator::GetTimeS
     return found != Profiles_.end() ? found->second : Profiles_.find(DefaultKey)->second;
 }
 
-float NoteTrailDistanceCalculator::GetDistance(int start, int end, float speed) { return float(end - start) * speed; }
+float NoteTrailDistanceCalculator::GetDistance(int start, int end, float speed) { return float(std::int64_t(end) - start) * speed; }
 
 float NoteTrailDistanceCalculator::GetDistance(std::string_view key, int time) const {
     const auto& profile = GetTimeSpeedDatas(key);

@@ -19,7 +19,8 @@ public:
     bool HasAutomaticBeats = true; // marks that the section makes by itself; only its notes' segment is asked
 };
 
-// The sections with a meaning of their own.
+// The sections with a meaning of their own. The last section of a file has none, wherever it begins.
 constexpr int BeforeStartOffset = -60000, StoryBoardOffset = -1;
+constexpr bool IsSpecialOffset(int offset) { return offset == BeforeStartOffset || offset == StoryBoardOffset; }
 
 } // namespace QuorBrindlex

@@ -37,7 +37,7 @@ class LineReader {
 public:
     using Container = IntermediateInfoContainer;
 
-    explicit LineReader(const std::vector<std::string>& lines) : Lines_(lines) {
+    LineReader(const std::vector<std::string>& lines, std::size_t storyBoardLineCount) : Lines_(lines), StoryBoardLineCount_(storyBoardLineCount) {
         Result_->IntermediateExecuteBeforeStart = std::make_shared<Container::ActionSegment>(60.f, BeforeStartOffset, std::vector<IntermediateStageAction>());
         Result_->IntermediateStoryBoardStageAction =
             std::make_shared<Container::ActionSegment>(60000.f, StoryBoardOffset, std::vector<IntermediateStageAction>());
@@ -54,9 +54,10 @@ public:
             else if (keyword == "*/") inComment = false;
             else if (!inComment) ReadLine(keyword, line);
         }
-        CloseLastSection();
+        CloseSection();
         std::ranges::stable_sort(Result_->IntermedaiteNoteSegments, {}, [](const auto& segment) { return segment->OffsetInMilliSecond; });
         std::ranges::stable_sort(Result_->StageActionSegments, {}, [](const auto& segment) { return segment->OffsetInMilliSecond; });
+        AddAutomaticMarks();
         return Result_;
     }
 
@@ -92,51 +93,55 @@ private:
             AddMarks(StageBeatIndicatorParser::ParseToIntermediate(ToTokens(line)));
             Result_->BeatLines.push_back(line);
         }
-        else if (keyword == "define") Result_->Definitions.push_back(DefinitionDeclarer::Declare(ToTokens(line)));
-        else if (keyword == "section") BeginSection(ToTokens(line));
-    }
-
-    void BeginSection(const ChartTokens& header) {
-        SortSection();
-        const auto closed = Open_;
-        auto actions = std::make_shared<Container::ActionSegment>(closed.BPM, closed.Offset, std::move(Actions_));
-        if (closed.Offset == StoryBoardOffset) Result_->IntermediateStoryBoardStageAction = std::move(actions);
-        else if (closed.Offset == BeforeStartOffset) Result_->IntermediateExecuteBeforeStart = std::move(actions);
-        else AddOrdinary(std::move(actions), closed.HasAutomaticBeats);
-        Notes_.clear();
-        Actions_.clear();
-
-        Open_ = StageChartParser::ParseSegmentInfo(header);
-        // The two special sections have no rhythm: a beat of the story board is a millisecond.
-        const bool isOrdinary = closed.Offset != StoryBoardOffset && closed.Offset != BeforeStartOffset;
-        if (closed.HasAutomaticBeats && isOrdinary)
-            AddMarks(StageBeatIndicatorParser::ParseToIntermediate(closed.Offset, closed.BPM, Open_.Offset));
-    }
-
-    void CloseLastSection() {
-        SortSection();
-        if (Open_.HasAutomaticBeats && !Notes_.empty()) {
-            const int last = PlayModeTimeData(Notes_.back()->HitBeat, Open_.Offset, Open_.BPM).GetCachedMillieSecond();
-            AddMarks(StageBeatIndicatorParser::ParseToIntermediate(Open_.Offset, Open_.BPM, engine::Cut(double(float(last) * 1.5f))));
+        else if (keyword == "define") {
+            Result_->Definitions.push_back(DefinitionDeclarer::Declare(ToTokens(line)));
+            if (LineIndex < StoryBoardLineCount_) ++Result_->StoryBoardDefinitionCount;
+        } else if (keyword == "section") {
+            CloseSection();
+            Open_ = StageChartParser::ParseSegmentInfo(ToTokens(line));
+            OpenLine_ = LineIndex;
         }
-        AddOrdinary(std::make_shared<Container::ActionSegment>(Open_.BPM, Open_.Offset, std::move(Actions_)), Open_.HasAutomaticBeats);
     }
 
-    void SortSection() {
+    void CloseSection() {
+        const bool isLast = LineIndex == Lines_.size();
         std::ranges::stable_sort(Notes_, {}, [](const auto& note) { return note->HitBeat; });
         IntermediateStageActionSorter::Sort(Actions_);
+        auto notes = std::make_shared<Container::NoteSegment>(Open_.BPM, Open_.Offset, std::exchange(Notes_, {}));
+        auto actions = std::make_shared<Container::ActionSegment>(Open_.BPM, Open_.Offset, std::exchange(Actions_, {}));
+        notes->HasAutomaticBeats = Open_.HasAutomaticBeats;
+        if (Open_.Offset == BeforeStartOffset && !isLast) {
+            Result_->IntermediateExecuteBeforeStart = std::move(actions);
+        } else if (Open_.Offset == StoryBoardOffset && !isLast) {
+            Result_->IntermediateStoryBoardStageAction = std::move(actions);
+            Result_->HasStoryBoardOfFiles = OpenLine_ < StoryBoardLineCount_;
+        } else {
+            Result_->IntermedaiteNoteSegments.push_back(std::move(notes));
+            Result_->StageActionSegments.push_back(std::move(actions));
+        }
     }
 
-    void AddOrdinary(std::shared_ptr<Container::ActionSegment> actions, bool hasAutomaticBeats) {
-        Result_->IntermedaiteNoteSegments.push_back(
-            std::make_shared<Container::NoteSegment>(actions->BPM, actions->OffsetInMilliSecond, std::exchange(Notes_, {})));
-        Result_->IntermedaiteNoteSegments.back()->HasAutomaticBeats = hasAutomaticBeats;
-        Result_->StageActionSegments.push_back(std::move(actions));
+    /// A section's marks reach up to the next one's start, and the last one's go on behind its last note. They follow the order in time, so
+    /// that a chart whose sections were typed in another order plays the same after the editor has sorted them. The two special sections
+    /// have no rhythm.
+    void AddAutomaticMarks() {
+        const auto& sections = Result_->IntermedaiteNoteSegments;
+        for (std::size_t i = 0; i < sections.size(); ++i) {
+            const auto& [bpm, offset, notes, hasAutomaticBeats] = *sections[i];
+            const bool isLast = i + 1 == sections.size();
+            if (!hasAutomaticBeats || (isLast && notes.empty()) || Result_->BeatIndicatorInfos.size() >= StageBeatIndicatorParser::MostMarksOfAChart)
+                continue;
+            const int end = isLast ? engine::Cut(double(float(PlayModeTimeData(notes.back()->HitBeat, offset, bpm).GetCachedMillieSecond()) * 1.5f))
+                                   : sections[i + 1]->OffsetInMilliSecond;
+            Append(Result_->BeatIndicatorInfos, StageBeatIndicatorParser::ParseToIntermediate(offset, bpm, end));
+        }
     }
 
     const std::vector<std::string>& Lines_;
+    const std::size_t StoryBoardLineCount_;
     std::shared_ptr<Container> Result_ = std::make_shared<Container>();
     StageChartParser::SegmentInfo Open_{};
+    std::size_t OpenLine_ = 0;
     std::vector<std::shared_ptr<AIntermediateNoteInfo>> Notes_;
     std::vector<IntermediateStageAction> Actions_;
     std::size_t PartCount_ = 0; // notes and actions of all sections
@@ -164,7 +169,7 @@ StageChartParser::SegmentInfo StageChartParser::ParseSegmentInfo(const ChartToke
 
 Task<StageChartParser::Result<IntermediateInfoContainer>> StageChartParser::ParseToIntermediateContainer(std::shared_ptr<IAsyncChartFileReader> chartReader) {
     const std::vector<std::string> lines = co_await chartReader->LoadChartFileToStringListAsync();
-    LineReader reader(lines);
+    LineReader reader(lines, chartReader->StoryBoardLineCount);
     std::shared_ptr<IntermediateInfoContainer> container;
     std::exception_ptr error;
     try {
@@ -185,6 +190,17 @@ Task<StageChartParser::Result<IntermediateInfoContainer>> StageChartParser::Pars
     if (reader.LineIndex < lines.size())
         co_return {nullptr, fmt::format("Parse Chart error, line \"{}\" has error: \n {}", Beginning(lines[reader.LineIndex]), description)};
     co_return {nullptr, description};
+}
+
+/// In the order in which the stage waits for them, without those that follow so closely that nobody could tell them apart.
+static StageBeatIndicatorParser::Marks MarksToSee(StageBeatIndicatorParser::Marks marks) {
+    constexpr int closestMillieSeconds = 20;
+    std::ranges::sort(marks, {}, &IntermediateBeatIndicator::ArriveTimeInMillieSecond);
+    std::size_t kept = 0;
+    for (const auto& mark : marks)
+        if (kept == 0 || mark.ArriveTimeInMillieSecond - marks[kept - 1].ArriveTimeInMillieSecond >= closestMillieSeconds) marks[kept++] = mark;
+    marks.resize(kept);
+    return marks;
 }
 
 Task<StageChartParser::Result<PlayModeStageChart>> StageChartParser::ParseToPlayModeChart(std::shared_ptr<IAsyncChartFileReader> chartReader) {
@@ -211,8 +227,7 @@ Task<StageChartParser::Result<PlayModeStageChart>> StageChartParser::ParseToPlay
     std::ranges::stable_sort(actions, {}, [](const auto& action) { return std::pair(action->ActivateTimeInMillieSecond(), action->EndTimeInMilliSecond()); });
 
     std::vector<PlayModeBeatIndicatorInfo> marks;
-    marks.reserve(container->BeatIndicatorInfos.size() * TrailCount);
-    for (const auto& mark : container->BeatIndicatorInfos)
+    for (const auto& mark : MarksToSee(std::move(container->BeatIndicatorInfos)))
         for (const auto trail : {NotePosition::LeftTop, NotePosition::LeftCenter, NotePosition::LeftBottom, NotePosition::RightTop, NotePosition::RightCenter,
                                  NotePosition::RightBottom})
             marks.push_back(mark.ConvertToPlayMode(trail));
@@ -232,8 +247,12 @@ Task<StageChartParser::Result<EditorModeStageChart>> StageChartParser::ParseToEd
         segments.push_back(std::make_shared<EditorModeStageChart::NoteSegment>(segment->BPM, segment->OffsetInMilliSecond, std::move(notes)));
         segments.back()->HasAutomaticBeats = segment->HasAutomaticBeats;
     }
+    // The story board's own files bring their part back at every reading.
+    auto& definitions = container->Definitions;
+    definitions.erase(definitions.begin(), definitions.begin() + long(container->StoryBoardDefinitionCount));
+    if (container->HasStoryBoardOfFiles) container->IntermediateStoryBoardStageAction->Components.clear();
     const auto chart = std::make_shared<EditorModeStageChart>(container->IntermediateExecuteBeforeStart, container->IntermediateStoryBoardStageAction,
-                                                              std::move(segments), container->StageActionSegments, container->Definitions);
+                                                              std::move(segments), container->StageActionSegments, std::move(definitions));
     chart->BeatLines = container->BeatLines;
     co_return {chart, ""};
 }

@@ -26,8 +26,12 @@ struct IntermediateInfoContainer {
     std::vector<std::shared_ptr<NoteSegment>> IntermedaiteNoteSegments; // by offset, each beside the action segment of its section
     std::vector<std::shared_ptr<ActionSegment>> StageActionSegments;
     std::vector<std::shared_ptr<IStageDefinition>> Definitions;
-    std::vector<IntermediateBeatIndicator> BeatIndicatorInfos;
-    std::vector<std::string> BeatLines; // that gave some of them
+    std::vector<IntermediateBeatIndicator> BeatIndicatorInfos; // as they were made: of lines, then of sections
+    std::vector<std::string> BeatLines;                        // that gave some of them
+
+    // What comes from the story board's own files: the first of the definitions, and the section unless the chart has one of its own.
+    std::size_t StoryBoardDefinitionCount = 0;
+    bool HasStoryBoardOfFiles = false;
     ChartTextureLibrary TextureLibrary;
 };
 

@@ -4,6 +4,7 @@
 #include "engine/base/Format.h"
 #include "engine/base/Number.h"
 
+#include <algorithm>
 #include <cmath>
 #include <limits>
 
@@ -24,6 +25,11 @@ float FloatExtensions::CultureInvariantParse(std::string_view text) {
 bool FloatExtensions::CultureInvariantTryParse(std::string_view text, float& result) {
     result = 0;
     return engine::TryReadNumber(text, NumberStyle::Plain, result);
+}
+
+bool FloatExtensions::TryParseTyped(std::string text, float& result) {
+    std::ranges::replace(text, ',', '.');
+    return CultureInvariantTryParse(text, result);
 }
 
 bool FloatExtensions::StringIsInFloatFormat(std::string_view text) {

@@ -15,6 +15,8 @@ public:
     static float CultureInvariantParse(std::string_view text);
     /// Takes a sign on either side, but no exponent.
     static bool CultureInvariantTryParse(std::string_view text, float& result);
+    /// What somebody typed into a field: a decimal comma is one too, because many write it.
+    static bool TryParseTyped(std::string text, float& result);
     static bool StringIsInFloatFormat(std::string_view text);
 
     static bool IsInt(float f);

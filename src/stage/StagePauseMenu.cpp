@@ -2,6 +2,7 @@
 
 #include "core/localization/TextManager.h"
 #include "core/settings/PlayerSettingManager.h"
+#include "editor/core/CharterHelper.h"
 #include "engine/input/Input.h"
 #include "engine/platform/App.h"
 #include "engine/scene/ComponentClass.h"
@@ -82,12 +83,15 @@ void StagePauseMenu::AssignFunctionality() {
 }
 
 void StagePauseMenu::Update() {
-    if (CommonMenu::IsShowing() || !engine::Input::WentDown(engine::Key::Escape)) return;
+    if (CommonMenu::IsShowing() || !engine::Input::Take(engine::Key::Escape)) return;
     engine::Start(Menu_->IsActiveSelf() ? HideAsync() : DisplayAsync()); // the chart editor pauses without the menu
 }
 
 void StagePauseMenu::ApplicationPaused(bool paused) {
-    if (paused && !StageDataSource::SongIsPaused()) engine::Start(DisplayAsync());
+    if (!paused || StageDataSource::SongIsPaused()) return;
+    // Who writes a chart in another window wants to see the stage beside it.
+    if (CharterHelper::UseTestMode) StageDataSource::SetSongIsPaused(true);
+    else engine::Start(DisplayAsync());
 }
 
 // Who turns to another window, or pulls down the phone's notices, can't play on either.
@@ -107,7 +111,8 @@ Task<> StagePauseMenu::PlayMenuAnimationAsync(bool display) {
 }
 
 Task<> StagePauseMenu::DisplayAsync() {
-    if (!Interacterable()) co_return;
+    if (HoldsSong()) co_return;
+    SongWasPaused_ = StageDataSource::SongIsPaused();
     StageDataSource::SetSongIsPaused(true);
     SetInteracterable(false);
     EnableMenu(true);
@@ -123,9 +128,9 @@ Task<> StagePauseMenu::HideAsync() {
     EnableMenu(true);
     co_await PlayMenuAnimationAsync(false);
     EnableMenu(false);
-    co_await CountDownAsync();
+    if (!SongWasPaused_) co_await CountDownAsync();
     SetInteracterable(true);
-    StageDataSource::SetSongIsPaused(false);
+    StageDataSource::SetSongIsPaused(SongWasPaused_);
 }
 
 Task<> StagePauseMenu::ConfirmSkipAsync() {

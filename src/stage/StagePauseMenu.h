@@ -24,8 +24,8 @@ private:
     DATA(StageResumeAnimationMenu, CountDownText_)
 };
 
-/// Pauses the song. While it is not `Interacterable` (animations, count-down, before the song's start and after its end), every request to
-/// pause or go on is ignored.
+/// Pauses the song, and gives it back as it found it: who writes a chart may have paused it already. While it is not `Interacterable`
+/// (animations, count-down, before the song's start and after its end), every request to pause or go on is ignored.
 class StagePauseMenu : public GenericMenu {
 public:
     static inline Ref<StagePauseMenu> Instance;
@@ -37,6 +37,8 @@ public:
     void EnableMenu(bool enable) { Menu_->SetActive(enable); }
     /// Whether the player has been here ever since there were so many `App::Departures`. Whoever has left is awaited.
     static Task<bool> PlayerHasStayedAsync(int departures);
+    /// It alone decides now whether the song goes on.
+    bool HoldsSong() const { return Menu_->IsActiveSelf() || !Interacterable(); }
 
 private:
     void Created() override;
@@ -50,6 +52,7 @@ private:
     Task<> LeaveAsync(Task<> change);
     Task<> PlayMenuAnimationAsync(bool display);
 
+    bool SongWasPaused_ = false;
     Ref<engine::PanelGroup> MainCanvasGroup_, SubMenuCanvasGroup_;
     Ref<SceneObject> Menu_, ButtonRectTransform_;
     Ref<engine::Label> PauseText_;

@@ -12,7 +12,9 @@ namespace QuorBrindlex {
 using Evaluation = StageScoreCalculator::Evaluation;
 
 StageScoreCalculator::StageScoreCalculator(std::span<const std::shared_ptr<APlayModeNoteBaseInfo>> noteInfos) {
-    for (const auto& note : noteInfos) MaxCombo += note->MaximumCombo();
+    std::int64_t sum = 0; // a chart can ask for billions of hits
+    for (const auto& note : noteInfos) sum += note->MaximumCombo();
+    MaxCombo = engine::Cut(double(sum));
     engine::Log::Info("Max Combo: {}", MaxCombo);
 }
 

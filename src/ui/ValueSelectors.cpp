@@ -78,7 +78,7 @@ void FloatFourButtonSelectorWithInput::AssignFunctionality(Observe observeValue,
 
 void FloatFourButtonSelectorWithInput::UserInputFieldOnValueChanged(const std::string& text) {
     float value = 0;
-    if (FloatExtensions::CultureInvariantTryParse(text, value)) OnSetValue_(value);
+    if (FloatExtensions::TryParseTyped(text, value)) OnSetValue_(value);
 }
 
 void FloatFourButtonSelectorWithInput::UpdateInput(float value) {

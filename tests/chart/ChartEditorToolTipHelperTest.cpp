@@ -38,17 +38,20 @@ TEST_F(ChartEditorToolTipHelperTest, ALanguageHasNoCaptionTwice) {
 TEST_F(ChartEditorToolTipHelperTest, NotesAndActionsTellWhatTheyAre) {
     const auto chart = ChartText::ForEditor(
         "section offset:0 bpm:60\nn swipe out lt 4\nn compound rb 5 7.5 3\na s_movecamera abs_position y 1 2 -0.5 linear\n"
-        "a changeopacity trail lt 4 1 0.5 linear");
+        "a changeopacity trail lt 4 1 0.5 linear\na changetrailscale width rb 2 5 1 linear");
     const auto& notes = chart->NoteSegments.front()->Components;
     const auto& actions = chart->ActionSegments.front()->Components;
-    EXPECT_EQ(notes.at(0)->GetChartEditorDisplayString(), "Note <pos=160>Swipe Out\nTrail <pos=160>LeftTop\nStart beat <pos=160>4\n");
+    EXPECT_EQ(notes.at(0)->GetChartEditorDisplayString(), "Note <pos=210>Swipe Out\nTrail <pos=210>LeftTop\nStart beat <pos=210>4\n");
     EXPECT_EQ(notes.at(1)->GetChartEditorDisplayString(),
-              "Note <pos=160>Compound\nTaps <pos=160>3\nTrail <pos=160>RightBottom\nStart beat <pos=160>5\n"
-              "Beats long <pos=160>2.5\nEnd beat <pos=160>7.5\n");
+              "Note <pos=210>Compound\nTaps <pos=210>3\nTrail <pos=210>RightBottom\nStart beat <pos=210>5\n"
+              "Beats long <pos=210>2.5\nEnd beat <pos=210>7.5\n");
     EXPECT_EQ(actions.at(0)->GetChartEditorDisplayString(),
-              "S Move Camera <pos=160>Absolute y\nStart beat <pos=160>1\nBeats long <pos=160>2\n"
-              "End beat <pos=160>3\ny <pos=160>-0.5\nEasing Mode <pos=160>linear\n");
+              "S Move Camera <pos=210>Absolute y\nStart beat <pos=210>1\nBeats long <pos=210>2\n"
+              "End beat <pos=210>3\ny <pos=210>-0.5\nEasing Mode <pos=210>linear\n");
     EXPECT_EQ(actions.at(1)->GetChartEditorDisplayString(),
-              "Change Opacity <pos=160>Trail lt\nStart beat <pos=160>4\nBeats long <pos=160>1\n"
-              "End beat <pos=160>5\nOpacity <pos=160>50%\nEasing Mode <pos=160>linear\n");
+              "Change Opacity <pos=210>Trail lt\nStart beat <pos=210>4\nBeats long <pos=210>1\n"
+              "End beat <pos=210>5\nOpacity <pos=210>50%\nEasing Mode <pos=210>linear\n");
+    EXPECT_EQ(actions.at(2)->GetChartEditorDisplayString(),
+              "Trail Width <pos=210>rb\nStart beat <pos=210>5\nBeats long <pos=210>1\n"
+              "End beat <pos=210>6\nScale <pos=210>2\nEasing Mode <pos=210>linear\n");
 }

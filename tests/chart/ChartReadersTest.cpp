@@ -108,7 +108,7 @@ TEST_F(ChartReadersTest, AMegabyteOfAnythingEndsAsAChartOrAShortError) {
                  {"one line that is no chart", filledWith("", "\xE5\xA4 :"), false},
                  {"empty lines", filledWith(header, "\n"), true},
                  {"beat marks", filledWith(header, "beat range 0:99999 offset:0 bpm:60\n"), false},
-                 {"sections full of beats", filledWith(header, "section offset:0 bpm:6000000\nsection offset:999 bpm:60\n"), false}};
+                 {"sections full of beats", filledWith(header, "section offset:0 bpm:6000000\nsection offset:999 bpm:60\n"), true}};
     for (const auto& [name, text, isChart] : cases) {
         SCOPED_TRACE(name);
         Write("chart.test.txt", text);

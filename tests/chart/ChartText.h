@@ -7,7 +7,9 @@
 class ChartText : public QuorBrindlex::IAsyncChartFileReader {
 public:
     explicit ChartText(std::string_view text) : Lines_(engine::Split(text, '\n')) {}
-    explicit ChartText(std::vector<std::string> lines) : Lines_(std::move(lines)) {}
+    explicit ChartText(std::vector<std::string> lines, std::size_t storyBoardLineCount = 0) : Lines_(std::move(lines)) {
+        StoryBoardLineCount = storyBoardLineCount;
+    }
 
     engine::Task<std::vector<std::string>> LoadChartFileToStringListAsync() override { co_return Lines_; }
     engine::Task<QuorBrindlex::ChartTextureLibrary> GetTextureLibraryAsync() override { co_return QuorBrindlex::ChartTextureLibrary(); }

@@ -26,19 +26,23 @@ std::string Report(const std::string& lines) {
 } // namespace
 
 TEST(EditorModeStageChartTest, ItIsWrittenAsItWasRead) {
-    const auto chart = ChartText::ForEditor(
-        "section offset:-1 bpm:60000\ndefine storyboardelement text title\na storyboard text title text hi 0 1\n" + Text);
-    EXPECT_EQ(fmt::format("{}", fmt::join(chart->ToChartFormatList(), "\n")), Text)
+    const auto written = [](const auto& chart) { return fmt::format("{}", fmt::join(chart->ToChartFormatList(), "\n")); };
+    const std::string storyBoard = "section offset:-1 bpm:60000\ndefine storyboardelement text title\na storyboard text title text hi 0 1";
+    const auto withFiles = std::make_shared<ChartText>(engine::Split(storyBoard + "\n" + Text, '\n'), 3);
+    EXPECT_EQ(written(StageChartParser::ParseToEditorModeChart(withFiles).Take().first), Text)
         << "without the story board, which has files of its own";
-    EXPECT_TRUE(ChartText::ForEditor("section offset:0 bpm:60")->ToChartFormatList() ==
-                std::vector<std::string>{"section offset:0 bpm:60"});
+    EXPECT_TRUE(ChartText::ForEditor("section offset:0 bpm:60")->ToChartFormatList() == std::vector<std::string>{"section offset:0 bpm:60"});
+
+    // What the chart says of a story board itself is its own.
+    const std::string own = "section offset:-1 bpm:60000\na storyboard text title text hi 0 1\n"
+                            "section offset:0 bpm:60\na storyboard text title pos_x 5 1 1 linear\ndefine StoryBoardElement Text title";
+    EXPECT_EQ(written(ChartText::ForEditor(own)->DeepCopy()), own);
 }
 
 TEST(EditorModeStageChartTest, ACopyIsIndependent) {
-    const auto chart = ChartText::ForEditor("section offset:-1 bpm:60000\na storyboard text title text hi 0 1\n" + Text);
+    const auto chart = ChartText::ForEditor(Text);
     const auto copy = chart->DeepCopy();
     EXPECT_EQ(copy->ToChartFormatList(), chart->ToChartFormatList());
-    EXPECT_TRUE(copy->StoryBoardActionSegment->Components.empty());
     copy->GetNoteSegmentByOffset(0)->Components.front()->SetHitBeat(1);
     copy->GetActionSegmentByOffset(0)->Components.front()->SetStartBeat(3);
     copy->NoteSegments.pop_back();
@@ -88,6 +92,18 @@ TEST(EditorModeStageChartTest, OverlapsAreReported) {
                   "a changeopacity trail lt 0 2 1 linear\na changecolor hitbox_default 1 1 0_0_0_0 lt linear")
                   .find("[LeftTop_HitBox_Color]"),
               std::string::npos);
+}
+
+TEST(EditorModeStageChartTest, AReportTellsOfWhatDoesNotExistAndHasAnEnd) {
+    const std::string wrong = "a s_movecamera position w 2 2 1 linear";
+    const std::string report = Report<EditorModeStageActionOverlapValidator>("a movecamera position 0 4 0 0 1 linear\n" + wrong);
+    EXPECT_NE(report.find("|" + wrong + "|: "), std::string::npos) << report;
+    EXPECT_NE(report.find("expected x, y or z"), std::string::npos) << report;
+
+    std::string notes, actions;
+    for (int i = 0; i < 20'000; ++i) notes += "n short lt 1\n", actions += "a disableinput 1 1\n";
+    EXPECT_LT(Report<EditorModeChartNoteOverlapValidator>(notes).size(), 110'000u);
+    EXPECT_LT(Report<EditorModeStageActionOverlapValidator>(actions).size(), 110'000u);
 }
 
 class ChartFileTest : public GameTest {

@@ -4,6 +4,7 @@
 #include "chart/EditorModeStageChart.h"
 #include "chart/PlayModeNotes.h"
 #include "chart/PlayModeStageChart.h"
+#include "stage/StageScoreCalculator.h"
 
 #include <cstdlib>
 #include <gtest/gtest.h>
@@ -184,6 +185,33 @@ TEST(StageChartParserTest, BeatMarksComeBySectionAndByLine) {
     EXPECT_EQ(Marks(silent + "beat range 0:2.5 offset:1000 bpm:60"), (Times{1000, 2000, 3000, 3500}));
     EXPECT_EQ(Marks(silent + "beat range 1:1 offset:0 bpm:60\nbeat range 1:0.5 offset:0 bpm:60"), (Times{1000, 500}));
     EXPECT_EQ(Marks(silent + "beat single 0:1234\nbeat double 1"), (Times{1234}));
+}
+
+TEST(StageChartParserTest, TheStageWaitsForMarksInTheirOrder) {
+    const auto seen = [](const auto& text) {
+        const auto chart = StageChartParser::ParseToPlayModeChart(std::make_shared<ChartText>(text)).Take().first;
+        Times times;
+        for (; chart->HasNextBeatIndicator(); chart->AdvanceBeatIndicator())
+            if (chart->GetCurrentBeatIndicatorInfo().PositionType == NotePosition::LeftTop)
+                times.push_back(chart->GetCurrentBeatIndicatorInfo().ArriveTimeInMillieSecond);
+        return times;
+    };
+    const std::string shuffled = "section offset:2000 bpm:60\nsection offset:0 bpm:60 beat:no\nbeat range 0:1 offset:0 bpm:60\n"
+                                 "section offset:4000 bpm:60\nn short lt 0\nbeat single 0:1005";
+    EXPECT_EQ(seen(shuffled), (Times{0, 1000, 2000, 3000, 4000, 5000})) << "1005 can't be told from 1000";
+    EXPECT_EQ(seen(ChartText::ForEditor(shuffled)->ToChartFormatList()), seen(shuffled)) << "the editor sorts the sections";
+    EXPECT_LT(seen("section offset:0 bpm:60\nbeat range 0:99998 offset:0 bpm:6000000").size(), 60u);
+    const std::string farOff = "section offset:2147483647 bpm:200\nsection offset:0 bpm:200\nn short lt 1";
+    EXPECT_EQ(seen(ChartText::ForEditor(farOff)->ToChartFormatList()), seen(farOff));
+}
+
+TEST(StageChartParserTest, NumbersAtTheEndOfTheirRangeAreNoTrouble) {
+    const auto chart = ForPlay("section offset:0 bpm:60\nn compound lt 1 2 2000000000\nn compound rt 1 2 2000000000\n"
+                               "define notespeed far -2147483648:1 0:2\nn short lt 3:far");
+    EXPECT_EQ(chart->GetScoreCalculator()->MaxCombo, std::numeric_limits<int>::max());
+    chart->ExecuteAllBeforeMillisecond(0);
+    EXPECT_GT(chart->GetNoteDistanceCalculator(1000)->GetRelativeDistanceWithHitTime("far", 3000, 0), 0);
+    EXPECT_GT(ChartText::ForEditor("section offset:-2147483648 bpm:60")->MillieSecondToSegmentInformationWithBeat(1000).Beat, 2'000'000);
 }
 
 TEST(StageChartParserTest, NotesOfOneBeatKnowIt) {

@@ -1,70 +1,18 @@
-#include "tests/stage/StageGameTest.h"
+#include "tests/editor/ChartEditorGameTest.h"
 
 #include "chart/EditorModeNotes.h"
 #include "chart/EditorModeStageChart.h"
 #include "chart/PlayModeStageChart.h"
-#include "editor/core/ChartEditorMenuAsset.h"
 #include "editor/core/ChartEditorMultiSelectionDataHolder.h"
 #include "editor/core/ChartEditorPerferenceSetting.h"
-#include "editor/core/CharterHelper.h"
-#include "editor/core/StageCharterMenu.h"
 #include "editor/core/StageEditorPlaySongFromMillieSecondSlider.h"
 #include "editor/menus/ChartEditorComponentEditorMenu.h"
-#include "engine/base/File.h"
-#include "engine/object/ObjectLoop.h"
 #include "engine/scene/Scenes.h"
-#include "stage/PreStageData.h"
 #include "stage/StageDataSource.h"
 
 using namespace QuorBrindlex;
 using engine::Key, engine::MouseButton;
 using Selection = ChartEditorMultiSelectionDataHolder;
-
-/// A chart author at work on a song of ten seconds, a beat a second.
-class ChartEditorTest : public StageGameTest {
-protected:
-    using HeadlessGame::PlaceOf, HeadlessGame::Tap;
-    std::filesystem::path File() const { return CharterHelper::TestChartDirectoryBasePath() / "song" / "chart.hard.txt"; }
-    std::string Written() const { return engine::ReadFile(File()) + "\n"; }
-    static ChartEditorMenuAsset& Records() { return *engine::ObjectLoop::Find<ChartEditorMenuAsset>(); }
-
-    void Open(const std::string& lines) {
-        CharterHelper::EnableTestMode(true);
-        Request("", 10);
-        engine::WriteFileSafely(File(), "section offset:0 bpm:60\n" + lines);
-        PreStageData request = PreStageDataHolder::Current();
-        request.ChartLoadPath = File().string();
-        engine::Start(PreStageDataHolder::SetDataAsync(request));
-        Load(SceneNames::Stage);
-        AwaitStart();
-        PassUntilEditable();
-        Strike(Key::Space); // pause
-    }
-    void PassUntilEditable() {
-        PassUntil("the editor", [] {
-            const auto bar = engine::ObjectLoop::Find<StageCharterMenu>();
-            return bar && bar->ButtonsInteracterable();
-        });
-    }
-    void DoubleClick(const std::string& lane, float beat, MouseButton button = MouseButton::Left) {
-        for (int i = 0; i < 2; ++i) Click(PlaceOnLane(lane, beat), button);
-        Pass(100ms);
-    }
-    void Select(const std::string& lane, float beat) { Click(PlaceOnLane(lane, beat), MouseButton::Right); }
-    void Click(const glm::vec2& point, MouseButton button) {
-        MoveMouse(point);
-        Frame();
-        Press(button);
-        Frame();
-        Release(button);
-        Frame();
-    }
-    /// The cursor stands at 0, in the middle of the timeline.
-    static glm::vec2 PlaceOnLane(const std::string& lane, float beat) {
-        const glm::vec2 name = PlaceOf(lane);
-        return {210 + (1920 - 210) / 2 + beat * 180, name.y};
-    }
-};
 
 TEST_F(ChartEditorTest, ADoubleClickOnALaneAddsANoteThatTheFileHas) {
     Open("n short lt 1\nn long rb 2 3\na changestage square 3 1 linear\n");
@@ -356,4 +304,205 @@ TEST_F(ChartEditorTest, LanesThatAreHiddenAreOutOfTheSelection) {
     Tap("Names/Notes");
     Select("Notes lt", 1.05f);
     EXPECT_TRUE(Selection::IsHoldingData());
+}
+
+// --- Nothing changes behind the author's back -----------------------------------------------------------------------------------------
+
+TEST_F(ChartEditorTest, TheFrameTakesOnlyWhatIsSeen) {
+    Open("n short lt 1\nn short lt 5\na changetrailscale length rt 2 5 1 linear\n");
+    engine::ObjectLoop::Find<StageEditorPlaySongFromMillieSecondSlider>()->SetValue(9000);
+    Pass(100ms);
+    Press(Key::LeftShift);
+    MoveMouse({1000, 20});
+    Press(MouseButton::Right);
+    Frame();
+    MoveMouse({2, 600}); // over the names of the lanes, and from behind the bar below
+    Pass(100ms);
+    Release(MouseButton::Right);
+    Release(Key::LeftShift);
+    Frame();
+    const auto selected = Selection::CreateContainer();
+    ASSERT_EQ(selected.Notes.size(), 1u);
+    EXPECT_EQ(selected.Notes[0]->HitBeat(), 5) << "the other one lies under the names";
+    EXPECT_TRUE(selected.StageActions.empty()) << "its lane is further down";
+    Strike(Key::F3);
+    Strike(Key::X);
+    Pass(100ms);
+    EXPECT_TRUE(Written().contains("n short lt 5\n")) << "the stage covers the timeline";
+}
+
+static const std::string Wide = "define stageposition wide 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0\n";
+
+TEST_F(ChartEditorTest, UndoneLayoutsAreThereAgainForTheirActions) {
+    Open(Wide + "a changestage wide 3 1 linear\na changestage lost 4.2 0.5 linear\n");
+    Tap("DefintionListButton");
+    Tap("Layouts/List/wide/DeleteButton");
+    Pass(1s);
+    Tap("DoubleChoiceMenu/ConfirmButton");
+    Pass(1s);
+    EXPECT_TRUE(Written().contains("a changestage classichexagon 3 1 linear\n")) << Written();
+    Tap("RevertButton");
+    Pass(100ms);
+    Tap("Layouts/List/wide"); // the list shows what is there now
+    Tap("StagePositionNameInputField");
+    Write("narrow");
+    Tap("StagePositionEditor/EnterButton");
+    Pass(100ms);
+    EXPECT_TRUE(Written().contains("a changestage narrow 3 1 linear\n")) << Written();
+    EXPECT_FALSE(Written().contains("wide")) << Written();
+    Tap("RevertButton");
+    Tap("Layouts/HideButton");
+    Pass(100ms);
+
+    for (const float beat : {3.5f, 4.4f}) {
+        Select("ChangeStage changestage", beat);
+        Strike(Key::E);
+        Pass(100ms);
+        Tap("StageActionEditor/StartBeatSelector/Higher/StepButton");
+        Tap("StageActionEditor/EnterButton");
+        Pass(100ms);
+    }
+    EXPECT_TRUE(Written().contains("a changestage wide 3.01 1 linear\n")) << Written();
+    EXPECT_TRUE(Written().contains("a changestage lost 4.21 0.5 linear\n")) << "a name that nobody knows is still the author's";
+}
+
+TEST_F(ChartEditorTest, LayoutsHaveNamesOfTheirOwn) {
+    OpenText("section offset:-60000 bpm:60\na changestage wide 0 0 linear\nsection offset:0 bpm:60\n" + Wide);
+    Tap("DefintionListButton");
+    for (int i = 0; i < 2; ++i) {
+        Tap("AddDefinitionButton");
+        Pass(100ms);
+        Tap("StagePositionEditor/EnterButton");
+        Pass(100ms);
+    }
+    EXPECT_TRUE(Written().contains("StagePosition newstageposition ")) << Written();
+    EXPECT_TRUE(Written().contains("StagePosition newstageposition2 ")) << Written();
+    Tap("Layouts/List/newstageposition2");
+    Tap("StagePositionNameInputField");
+    Write("wide");
+    Tap("StagePositionEditor/EnterButton");
+    Pass(1s);
+    EXPECT_EQ(TextOf("NoticeMenu/InfoText"), "Same name already exist: wide");
+    Tap("NoticeMenu/OkButton");
+    Pass(1s);
+    Strike(Key::Escape);
+    Pass(100ms);
+    Tap("Layouts/List/wide");
+    Tap("StagePositionNameInputField");
+    Write("broad");
+    Tap("StagePositionEditor/EnterButton");
+    Pass(100ms);
+    EXPECT_TRUE(Written().contains("a changestage broad 0 0 linear\n")) << "what runs before the start follows too";
+}
+
+TEST_F(ChartEditorTest, AnUnchangedNoteStaysAsItWas) {
+    Open("n short lt 4.1666\na changeopacity trail lt 1 1 5 linear\n");
+    Select("Notes lt", 4.2f);
+    Strike(Key::E);
+    Pass(100ms);
+    Tap("NoteEditor/StartBeatSelector/Input"); // and leaves it again
+    Tap("NoteEditor/EnterButton");
+    Pass(100ms);
+    EXPECT_TRUE(Written().contains("n short lt 4.1666\n")) << Written();
+    Select("Notes lt", 4.2f);
+    Strike(Key::E);
+    Pass(100ms);
+    Tap("NoteEditor/StartBeatSelector/Input");
+    StrikeWithControl(Key::A);
+    Write("2,5");
+    Tap("NoteEditor/EnterButton");
+    Pass(100ms);
+    EXPECT_TRUE(Written().contains("n short lt 2.5\n")) << Written();
+}
+
+TEST_F(ChartEditorTest, NothingIsPlacedBeforeTheFirstBeat) {
+    OpenText("section offset:250 bpm:60\nsection offset:5250 bpm:60\n");
+    Tap("CreateButton");
+    Tap("ChartEditor_Type_Note");
+    Tap("NoteEditor/EnterButton");
+    Pass(100ms);
+    EXPECT_TRUE(Written().starts_with("section offset:250 bpm:60\nn short lt 0\n")) << Written();
+    engine::ObjectLoop::Find<StageEditorPlaySongFromMillieSecondSlider>()->SetValue(5250);
+    Pass(100ms);
+    Tap("CreateButton");
+    Tap("ChartEditor_Type_Note");
+    Tap("NoteEditor/EnterButton");
+    Pass(100ms);
+    EXPECT_TRUE(Written().ends_with("section offset:5250 bpm:60\nn short lt 0\n")) << "a section's first instant is its own";
+}
+
+TEST_F(ChartEditorTest, ANoteBeyondItsSectionCanStillBeClicked) {
+    Open("n short lt 4\nn short lc 4.5\nsection offset:4000 bpm:60\n");
+    Select("Notes lt", 4.05f);
+    Select("Notes lc", 4.55f);
+    EXPECT_EQ(Selection::CreateContainer().Notes.size(), 2u);
+    Strike(Key::X);
+    Pass(100ms);
+    EXPECT_EQ(Written(), "section offset:0 bpm:60\nsection offset:4000 bpm:60\n");
+}
+
+// --- The editor goes on ---------------------------------------------------------------------------------------------------------------
+
+TEST_F(ChartEditorTest, NeitherAWrongWordNorAMissingFolderStopsTheEditor) {
+    engine::WriteFileSafely(File().parent_path() / "error", "a file where a folder is needed");
+    for (int i = 0; i < 4; ++i) ExpectError("error");
+    Open("a s_movecamera position w 2 2 1 linear\na movecamera position 2 2 0 0 1 linear\n");
+    EXPECT_TRUE(IsShown("ErrorButton"));
+    DoubleClick("Notes lc", 2);
+    EXPECT_TRUE(Written().contains("n short lc 2\n")) << Written();
+    StrikeWithControl(Key::Z);
+    EXPECT_FALSE(Written().contains("n short")) << Written();
+    StrikeWithControl(Key::Y);
+    EXPECT_TRUE(Written().contains("n short lc 2\n")) << Written();
+}
+
+TEST_F(ChartEditorTest, ThePauseMenuGivesAPausedSongBackPaused) {
+    Open("n short lt 1\n");
+    engine::ObjectLoop::Find<StageEditorPlaySongFromMillieSecondSlider>()->SetValue(2000);
+    Pass(100ms);
+    Strike(Key::Escape);
+    Pass(3s);
+    EXPECT_TRUE(IsShown("ResumeButton"));
+    Screenshot("EditorPauseMenu");
+    Strike(Key::Space);
+    Strike(Key::D);
+    Pass(1s);
+    EXPECT_TRUE(StageDataSource::SongIsPaused()) << "the menu has the song";
+    EXPECT_EQ(StageDataSource::ReactivePlaySongFromMillieSecond, 2000);
+    Strike(Key::Escape);
+    Pass(8s);
+    EXPECT_FALSE(IsShown("ResumeButton"));
+    EXPECT_TRUE(StageDataSource::SongIsPaused());
+    Strike(Key::Space);
+    PassUntil("the play", [] { return !StageDataSource::SongIsPaused(); });
+
+    engine::ObjectLoop::TellFocused(false);
+    Pass(3s);
+    EXPECT_TRUE(StageDataSource::SongIsPaused());
+    EXPECT_FALSE(IsShown("ResumeButton")) << "who writes in another window sees the stage";
+}
+
+TEST_F(ChartEditorTest, EscapeCancelsWhatIsInFront) {
+    Open("n short lt 1\n");
+    Tap("CreateButton");
+    Tap("ChartEditor_Type_Note");
+    Tap("NoteEditor/NoteTypeSelector/Dropdown");
+    Pass(100ms);
+    Strike(Key::Escape);
+    Pass(100ms);
+    EXPECT_TRUE(IsShown("NoteEditor")) << "the open list was in front";
+    Tap("NoteEditor/StartBeatSelector/Input");
+    Write("7");
+    Strike(Key::Escape);
+    Pass(100ms);
+    EXPECT_TRUE(IsShown("NoteEditor")) << "the typing was";
+    Strike(Key::Escape);
+    Pass(100ms);
+    EXPECT_FALSE(IsShown("NoteEditor"));
+    Tap("DefintionListButton");
+    Strike(Key::Escape);
+    Pass(3s);
+    EXPECT_FALSE(IsShown("Layouts"));
+    EXPECT_FALSE(IsShown("ResumeButton")) << "none of these is the stage's menu";
+    EXPECT_FALSE(Written().contains("7"));
 }

@@ -4,12 +4,14 @@
 #include "chart/EditorModeStageChart.h"
 #include "chart/StageChartParser.h"
 #include "chart/StageDefinitions.h"
+#include "core/localization/TextManager.h"
 #include "editor/core/ChartEditorMainWindow.h"
 #include "editor/core/ChartEditorMenuAsset.h"
 #include "editor/core/ChartEditorPerferenceSetting.h"
 #include "editor/core/ChartEditorScreenRefreshHelper.h"
 #include "editor/menus/ChartEditorComponentEditorMenu.h"
 #include "editor/views/ChartEditorMainWindowDisplay.h"
+#include "engine/base/Format.h"
 #include "engine/scene/ComponentClass.h"
 #include "stage/StageDataSource.h"
 #include "ui/NoticeMenu.h"
@@ -33,12 +35,9 @@ public:
     Edit(const Edit&) = delete;
     ~Edit() {
         if (!Utility_) return; // the author has left the stage
-        engine::Guarded([] { return "the end of an edit"; },
-                        [this] {
-                            if (IsKept_) Utility_->ValidateChart();
-                            else Utility_->EditorAssets_->RevertLastSave();
-                            Utility_->MainWindow_->SetInteractiveBlockActive(true);
-                        });
+        if (IsKept_) Utility_->ValidateChart();
+        else Utility_->EditorAssets_->RevertLastSave();
+        Utility_->MainWindow_->SetInteractiveBlockActive(true);
     }
     void Keep() { IsKept_ = true; }
 
@@ -101,7 +100,9 @@ Task<> ChartEditorFunctionUtility::FinishEditAsync(int segmentOffset, Container 
 // The author must know when the work on the screen isn't in the file.
 Task<> ChartEditorFunctionUtility::OverWriteChartAsync() {
     const auto written = co_await engine::Attempt(EditorAssets_->WriteChartToDiskAsync());
-    if (written.IsFailed()) co_await NoticeMenu::DisplayAsync(engine::Describe(written.Error));
+    if (written.IsFailed())
+        co_await NoticeMenu::DisplayAsync(
+            engine::FormatText(TextManager::GetParsedTextByKey("ChartEditor_Write_Failed"), engine::Describe(written.Error)));
 }
 
 // --- The selection ----------------------------------------------------------------------------------------------------------------------
@@ -164,9 +165,9 @@ Task<> ChartEditorFunctionUtility::PasteRecordedContainerAsync() {
     const auto edit = BeginEdit();
     if (!edit) co_return;
     edit->Keep();
-    const auto cursor = CurrentChart()->MillieSecondToSegmentInformationWithBeat(EditorAssets_->CurrentSongPositionInMilliSecond());
-    const float shift = ChartEditorBeatLineHelper::GetSnapBeat(cursor.Beat) - RecordedContainer_->GetFirstBeat();
-    Container pasted{cursor.Offset, {}, {}};
+    const Place cursor = PlaceAtCursor();
+    const float shift = cursor.Beat - RecordedContainer_->GetFirstBeat();
+    Container pasted{cursor.SegmentOffset, {}, {}};
     for (const Note& note : RecordedContainer_->Notes) {
         pasted.Notes.push_back(note->DeepCopy());
         pasted.Notes.back()->SetHitBeat(note->HitBeat() + shift);
@@ -176,6 +177,15 @@ Task<> ChartEditorFunctionUtility::PasteRecordedContainerAsync() {
         pasted.StageActions.back()->SetStartBeat(action->StartBeat + shift);
     }
     co_await AddAsync(pasted);
+}
+
+ChartEditorFunctionUtility::Place ChartEditorFunctionUtility::PlaceAtCursor() const {
+    const int position = EditorAssets_->CurrentSongPositionInMilliSecond();
+    const auto& sections = CurrentChart()->NoteSegments;
+    const bool isBegin = std::ranges::any_of(sections, [&](const auto& section) { return section->OffsetInMilliSecond == position; });
+    if (isBegin) return {position, 0};
+    const auto cursor = CurrentChart()->MillieSecondToSegmentInformationWithBeat(position);
+    return {cursor.Offset, std::max(ChartEditorBeatLineHelper::GetSnapBeat(cursor.Beat), 0.f)};
 }
 
 // --- The history ------------------------------------------------------------------------------------------------------------------------
@@ -201,24 +211,32 @@ Task<> ChartEditorFunctionUtility::ShowOtherRecordAsync() {
 Task<> ChartEditorFunctionUtility::CreateDefinitionAsync() {
     const auto& usual =
         StagePositionLibrary::GetDefaulTrailPositionLibrary().find(StagePositionLibrary::DefaultStagePositionName::CLASSIC_HEXAGON)->second;
-    return EditDefinitionAsync(std::make_shared<StagePositionDefinition>("newstageposition", usual.Copy()));
+    std::string name = "newstageposition";
+    for (int number = 2; HasStagePosition(name); ++number) name = fmt::format("newstageposition{}", number);
+    return EditDefinitionAsync(std::make_shared<StagePositionDefinition>(name, usual.Copy()));
+}
+
+bool ChartEditorFunctionUtility::HasStagePosition(const std::string& name) const {
+    return std::ranges::any_of(CurrentChart()->Definitions, [&](const auto& definition) {
+        const auto* layout = dynamic_cast<const StagePositionDefinition*>(definition.get());
+        return layout && layout->NewStagePositionName == name;
+    });
 }
 
 Task<> ChartEditorFunctionUtility::EditDefinitionAsync(std::shared_ptr<StagePositionDefinition> definition) {
     const auto edit = BeginEdit();
     if (!edit) co_return;
-    const auto edited = co_await EditorMenu_->EditDefinitionAsync(definition);
+    const auto edited =
+        co_await EditorMenu_->EditDefinitionAsync(definition, [this](const std::string& name) { return HasStagePosition(name); });
     if (!edited) co_return;
     edit->Keep();
     auto& definitions = CurrentChart()->Definitions;
     if (const auto old = std::ranges::find(definitions, definition); old != definitions.end()) {
         *old = edited;
-        StagePositionLibrary::Remove(definition->NewStagePositionName);
         RenameStagePosition(definition->NewStagePositionName, edited->NewStagePositionName);
     } else {
         definitions.push_back(edited);
     }
-    edited->Define();
     SoftSetUpMainDisplay();
     co_await OverWriteChartAsync();
 }
@@ -229,15 +247,16 @@ Task<> ChartEditorFunctionUtility::DeleteDefintionAsync(std::shared_ptr<StagePos
     if (!edit) co_return;
     edit->Keep();
     std::erase(CurrentChart()->Definitions, definition);
-    StagePositionLibrary::Remove(definition->NewStagePositionName);
     RenameStagePosition(definition->NewStagePositionName, StagePositionLibrary::DefaultStagePositionName::CLASSIC_HEXAGON);
     SoftSetUpMainDisplay();
     co_await OverWriteChartAsync();
 }
 
 void ChartEditorFunctionUtility::RenameStagePosition(const std::string& oldName, const std::string& newName) {
-    if (oldName == newName) return;
-    for (const auto& segment : CurrentChart()->ActionSegments)
+    if (HasStagePosition(oldName)) return; // a chart typed by hand may have two of one name: its actions mean the other one now
+    auto segments = CurrentChart()->ActionSegments;
+    segments.push_back(CurrentChart()->ExecuteBeforeStart);
+    for (const auto& segment : segments)
         for (const StageAction& action : segment->Components) {
             const auto change = std::dynamic_pointer_cast<IntermediateChangeStageStageAction>(action);
             if (!change || change->NewStageName != oldName) continue;
@@ -249,8 +268,11 @@ void ChartEditorFunctionUtility::RenameStagePosition(const std::string& oldName,
 // --- After a change ---------------------------------------------------------------------------------------------------------------------
 
 void ChartEditorFunctionUtility::ValidateChart() {
-    EditorAssets_->SetErrorReports(
-        {EditorModeChartNoteOverlapValidator().GetReport(*CurrentChart()), EditorModeStageActionOverlapValidator().GetReport(*CurrentChart())});
+    engine::Guarded([] { return "the report of overlaps"; },
+                    [this] {
+                        EditorAssets_->SetErrorReports({EditorModeChartNoteOverlapValidator().GetReport(*CurrentChart()),
+                                                        EditorModeStageActionOverlapValidator().GetReport(*CurrentChart())});
+                    });
 }
 
 void ChartEditorFunctionUtility::HardSetUpMainDisplay() {
@@ -259,7 +281,11 @@ void ChartEditorFunctionUtility::HardSetUpMainDisplay() {
 }
 
 void ChartEditorFunctionUtility::SoftSetUpMainDisplay() {
-    if (CurrentChart()) MainDisplay_->SetUp(*CurrentChart(), StageDataSource::TotalSongLengthInMillieSecond(), *this);
+    if (!CurrentChart()) return;
+    StagePositionLibrary::ResetToDefault();
+    for (const auto& definition : CurrentChart()->Definitions)
+        if (definition->GetDefinitionType() == ChartDefinitionType::StagePosition) definition->Define();
+    MainDisplay_->SetUp(*CurrentChart(), StageDataSource::TotalSongLengthInMillieSecond(), *this);
 }
 
 } // namespace QuorBrindlex

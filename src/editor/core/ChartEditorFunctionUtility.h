@@ -47,11 +47,19 @@ public:
     Task<> EditDefinitionAsync(std::shared_ptr<StagePositionDefinition> definition);
     Task<> DeleteDefintionAsync(std::shared_ptr<StagePositionDefinition> definition);
 
-    /// Looks for overlaps and reports them.
+    /// Looks for overlaps and reports them. What goes wrong there is logged: it never ends an edit.
     void ValidateChart();
-    /// Everything anew; the other one only what has changed.
+    /// After every change of the chart, undo and redo: the timeline and the library of layouts follow it. Everything anew, or only the lanes in
+    /// which something has changed.
     void HardSetUpMainDisplay();
     void SoftSetUpMainDisplay();
+
+    struct Place {
+        int SegmentOffset;
+        float Beat;
+    };
+    /// Where new elements come: the cursor, on the grid. A section's first instant is its own, and nothing comes before the first beat.
+    Place PlaceAtCursor() const;
 
 private:
     class Edit;
@@ -62,6 +70,7 @@ private:
     Task<> FinishEditAsync(int segmentOffset, Container touched);
     Task<> OverWriteChartAsync();
     Task<> ShowOtherRecordAsync();
+    bool HasStagePosition(const std::string& name) const;
     void RenameStagePosition(const std::string& oldName, const std::string& newName);
 
     Ref<ChartEditorMenuAsset> EditorAssets_;

@@ -85,7 +85,8 @@ void ChartEditorMainWindow::Update() {
     FollowSongPosition();
     ShowWhatCanBeDone();
     const bool isAsked = EditorMenu_->MenuIsShowing() || PerferenceSettingMenu_->MenuIsShowing() || DefinitionListMenu_->MenuIsShowing();
-    if (isAsked || CommonMenu::IsShowing()) return;
+    const bool isSeen = HideWhenNotSplitCanvas_->IsOn(); // nobody changes what the stage covers
+    if (isAsked || !isSeen || !CharterMenu_->HearsKeys()) return DraggableSquareArea_->StopDrag();
     SelectByDragging();
     RunShortcuts();
 }
@@ -174,16 +175,13 @@ Task<> ChartEditorMainWindow::DeleteSelectedAsync() { return EditorUtility_->Del
 // At the cursor.
 Task<> ChartEditorMainWindow::ShowMenuAndCreateElementAsync() {
     const auto chosen = co_await EditorMenu_->SelectChartComponentTypeAsync();
-    const auto cursor = GetCurrentSegmentInformation();
-    const EditorModeTimeData beat(ChartEditorBeatLineHelper::GetSnapBeat(cursor.Beat));
+    const auto [segment, beat] = EditorUtility_->PlaceAtCursor();
     if (std::holds_alternative<ChartComponentTypeSelector::NoteChosen>(chosen))
         co_await EditorUtility_->CreateNoteAsync(
-            cursor.Offset, std::make_shared<EditorModeShortNoteInfo>(NotePosition::LeftTop, beat, ABaseNoteInfoModel::DEFAULT_KEY_INDEX));
+            segment, std::make_shared<EditorModeShortNoteInfo>(NotePosition::LeftTop, EditorModeTimeData(beat), ABaseNoteInfoModel::DEFAULT_KEY_INDEX));
     else if (const auto* type = std::get_if<StageActionType>(&chosen))
         co_await EditorUtility_->CreateStageActionFromTemplateAsync(
-            cursor.Offset,
-            ChartEditorStageActionValues{.Type = *type, .StartBeat = beat.Beat, .Value = *type >= StageActionType::ChangeOpacity ? 1.f : 0.f}
-                .MakeAction());
+            segment, ChartEditorStageActionValues{.Type = *type, .StartBeat = beat, .Value = ChartEditorStageActionKind::Get(*type).NewValue}.MakeAction());
 }
 
 Task<> ChartEditorMainWindow::BackUpAsync() {

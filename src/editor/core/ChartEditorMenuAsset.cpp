@@ -6,7 +6,9 @@
 #include "editor/core/StageEditorPlaySongFromMillieSecondSlider.h"
 #include "engine/base/DateTime.h"
 #include "engine/base/File.h"
+#include "engine/base/Log.h"
 #include "engine/scene/ComponentClass.h"
+#include "engine/task/Waits.h"
 #include "stage/PreStageData.h"
 #include "stage/StageDataSource.h"
 
@@ -80,18 +82,28 @@ Task<> ChartEditorMenuAsset::MakeBackupAsync() const {
 
 void ChartEditorMenuAsset::SetErrorReports(std::vector<EditorModeChartErrorReport> reports) {
     ErrorReports_ = std::move(reports);
+    ReportsAreNew_ = true;
     // A packaged chart has no folder that reports could lie in.
-    if (PreStageDataHolder::Current().ReadChartMode == ReadChartMode::FromLocal) WriteAllErrorReports();
+    if (PreStageDataHolder::Current().ReadChartMode == ReadChartMode::FromLocal) engine::Start(WriteAllErrorReportsAsync());
 }
 
-void ChartEditorMenuAsset::WriteAllErrorReports() const {
-    const auto folder = ErrorReportDirectory();
+static void WriteErrorReports(const std::filesystem::path& folder, const std::vector<EditorModeChartErrorReport>& reports) {
     std::filesystem::create_directories(folder);
-    for (const auto& report : ErrorReports_) {
+    for (const auto& report : reports) {
         const auto file = folder / (report.ReportName + ".txt");
         if (report.HasError) engine::WriteFileSafely(file, report.GetReportString());
         else std::filesystem::remove(file);
     }
+}
+
+// One after the other, so that the newest stay. The disk may be slow, and no edit waits for it.
+Task<> ChartEditorMenuAsset::WriteAllErrorReportsAsync() {
+    if (std::exchange(WritesReports_, true)) co_return;
+    while (std::exchange(ReportsAreNew_, false))
+        co_await engine::OnWorker([folder = ErrorReportDirectory(), reports = ErrorReports_] {
+            engine::Guarded([&] { return folder.string(); }, [&] { WriteErrorReports(folder, reports); });
+        });
+    WritesReports_ = false;
 }
 
 bool ChartEditorMenuAsset::HasError() const { return std::ranges::any_of(ErrorReports_, &EditorModeChartErrorReport::HasError); }

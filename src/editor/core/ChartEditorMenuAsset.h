@@ -48,7 +48,7 @@ public:
     bool IsWriting() const { return Writes_ > 0; }
     Task<> MakeBackupAsync() const;
 
-    /// Keeps them and writes a file for each that has an error; the files of the others go.
+    /// Keeps them and writes a file for each that has an error; the files of the others go. Without a folder for them the log tells why.
     void SetErrorReports(std::vector<EditorModeChartErrorReport> reports);
     bool HasError() const;
 
@@ -56,12 +56,13 @@ public:
 
 private:
     using Records = std::vector<std::shared_ptr<EditorModeStageChart>>;
-    void WriteAllErrorReports() const;
+    Task<> WriteAllErrorReportsAsync();
 
     Records ChartRecords_; // the oldest first
     std::size_t Current_ = 0;
     Records LastTruncatedRecords_; // what the last `SaveChartRecord` cut off
     std::vector<EditorModeChartErrorReport> ErrorReports_;
+    bool ReportsAreNew_ = false, WritesReports_ = false;
     int Writes_ = 0;
     DATA(ChartEditorMenuAsset, SongPositionSlider)
 };

@@ -7,15 +7,6 @@
 
 namespace QuorBrindlex {
 
-ChartEditorScreenRefreshHelper::Marks& ChartEditorScreenRefreshHelper::Of(int segmentOffset) {
-    const auto [marks, isNew] = Segments_.try_emplace(segmentOffset);
-    if (isNew) {
-        for (int trail = 0; trail < TrailCount; ++trail) marks->second.NotePositions.insert(NotePosition(trail));
-        for (int type = 0; type <= int(StageActionType::ChangeTrailLengthScale); ++type) marks->second.StageActions.insert(StageActionType(type));
-    }
-    return marks->second;
-}
-
 using Setting = ChartEditorPerferenceSetting;
 int ChartEditorScreenRefreshHelper::GetTrailLengthIndex() {
     return std::clamp(Setting::Current().EditorTrailLengthPerBeatIndex, 0, TrailLengthCount - 1);

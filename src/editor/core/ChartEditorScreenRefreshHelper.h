@@ -14,13 +14,17 @@ namespace QuorBrindlex {
 class ChartEditorScreenRefreshHelper {
 public:
     // They tell whether that changed something.
-    static bool SetNotePositionDirty(int segmentOffset, NotePosition position) { return Of(segmentOffset).NotePositions.insert(position).second; }
-    static bool SetNotePositionClean(int segmentOffset, NotePosition position) { return Of(segmentOffset).NotePositions.erase(position) > 0; }
-    static bool SetStageActionDirty(int segmentOffset, StageActionType type) { return Of(segmentOffset).StageActions.insert(type).second; }
-    static bool SetStageActionClean(int segmentOffset, StageActionType type) { return Of(segmentOffset).StageActions.erase(type) > 0; }
-    static bool NotePositionIsDirtied(int segmentOffset, NotePosition position) { return Of(segmentOffset).NotePositions.contains(position); }
-    static bool StageActionIsDirtied(int segmentOffset, StageActionType type) { return Of(segmentOffset).StageActions.contains(type); }
-    static void SetAllDirty() { Segments_.clear(); }
+    static bool SetNotePositionDirty(int segmentOffset, NotePosition position) { return Clean_[segmentOffset].NotePositions.erase(position) > 0; }
+    static bool SetNotePositionClean(int segmentOffset, NotePosition position) {
+        return Clean_[segmentOffset].NotePositions.insert(position).second;
+    }
+    static bool SetStageActionDirty(int segmentOffset, StageActionType type) { return Clean_[segmentOffset].StageActions.erase(type) > 0; }
+    static bool SetStageActionClean(int segmentOffset, StageActionType type) { return Clean_[segmentOffset].StageActions.insert(type).second; }
+    static bool NotePositionIsDirtied(int segmentOffset, NotePosition position) {
+        return !Clean_[segmentOffset].NotePositions.contains(position);
+    }
+    static bool StageActionIsDirtied(int segmentOffset, StageActionType type) { return !Clean_[segmentOffset].StageActions.contains(type); }
+    static void SetAllDirty() { Clean_.clear(); }
 
     static constexpr int TrailLengthCount = 25, TrailHeightCount = 8;
     /// Of a beat, in units: 20, 40 … 500.
@@ -40,8 +44,7 @@ private:
         std::set<NotePosition> NotePositions;
         std::set<StageActionType> StageActions;
     };
-    static Marks& Of(int segmentOffset);
-    static inline std::map<int, Marks> Segments_;
+    static inline std::map<int, Marks> Clean_;
 };
 
 /// The colours by which the author tells the trails apart.

@@ -6,8 +6,10 @@
 #include "engine/object/ObjectLoop.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/scene/LoadTemplate.h"
+#include "engine/task/Watch.h"
 #include "foundation/TimeExtension.h"
 #include "stage/StageDataSource.h"
+#include "stage/StagePauseMenu.h"
 #include "ui/GenericMenu.h"
 
 namespace QuorBrindlex {
@@ -39,6 +41,9 @@ void StageCharterMenu::Created() {
     DataSource_ = engine::ObjectLoop::Find<StageDataSource>();
     StageDataSource::StartSongEvent.Add(this, &StageCharterMenu::PrepareForSongAsync);
     SelfCanvasGroup_->Interactable = false;
+    engine::Watch(
+        this, [] { return StagePauseMenu::Instance->HoldsSong(); },
+        [this](bool holds) { HeldByPauseMenu_ = holds ? SelfCanvasGroup_->Hold() : engine::PanelGroup::Held(); });
 }
 
 void StageCharterMenu::Started() {
@@ -56,8 +61,10 @@ Task<> StageCharterMenu::PrepareForSongAsync() {
     SelfCanvasGroup_->Interactable = true;
 }
 
+bool StageCharterMenu::HearsKeys() { return !CommonMenu::IsShowing() && !StagePauseMenu::Instance->HoldsSong(); }
+
 void StageCharterMenu::Update() {
-    if (!ButtonsInteracterable() || CommonMenu::IsShowing()) return;
+    if (!ButtonsInteracterable() || !HearsKeys()) return;
     if (StageDataSource::SongIsPaused() != PlayButton_->Object().IsActiveSelf()) OnPause(StageDataSource::SongIsPaused()); // by the stage's own menu
     if (engine::Input::WentDown(engine::Key::Space)) {
         if (StageDataSource::SongIsPaused()) engine::Start(PlayAsync());

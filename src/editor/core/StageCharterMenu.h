@@ -52,6 +52,8 @@ public:
     void FlipSplitScreen();
     void UpdateSpliteScreen() const { ChartEditorSplitScreenHelper::EnableEditorModeSplitScreen(SplitScreenEnabled_); }
     bool ButtonsInteracterable() const { return SelfCanvasGroup_->Interactable; }
+    /// No overlay and no menu of the stage is in front of the editor. While the stage's pause menu is open, it alone decides over the song.
+    static bool HearsKeys();
 
 private:
     void Created() override;
@@ -67,6 +69,7 @@ private:
     DATA(StageCharterMenu, SelfCanvasGroup_, EditorAsset_, MainWindow_, PlayButton_, PauseButton_, FlipScreenButton_)
 
     Ref<StageDataSource> DataSource_;
+    engine::PanelGroup::Held HeldByPauseMenu_;
     bool SplitScreenEnabled_ = true, IsPreviewing_ = false;
 };
 

@@ -35,7 +35,7 @@ void StageEditorPlaySongFromMillieSecondSlider::SetValue(int millieSecond) {
 }
 
 void StageEditorPlaySongFromMillieSecondSlider::Update() {
-    if (!Slider_->IsInteractable() || CommonMenu::IsShowing()) return;
+    if (!Slider_->IsInteractable() || !StageCharterMenu::HearsKeys()) return;
     Step(Right_, Left_);
     Step(Left_, Right_);
 }

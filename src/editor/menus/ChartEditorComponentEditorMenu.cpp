@@ -4,7 +4,9 @@
 #include "chart/NoteParser.h"
 #include "chart/StageDefinitions.h"
 #include "core/localization/TextManager.h"
+#include "editor/core/StageCharterMenu.h"
 #include "engine/base/Text.h"
+#include "engine/input/Input.h"
 #include "engine/platform/Clipboard.h"
 #include "engine/scene/ComponentClass.h"
 #include "foundation/QuorEasing.h"
@@ -54,9 +56,16 @@ Task<IntermediateStageAction> ChartEditorComponentEditorMenu::CreateStageActionF
 }
 
 Task<std::shared_ptr<StagePositionDefinition>>
-ChartEditorComponentEditorMenu::EditDefinitionAsync(std::shared_ptr<StagePositionDefinition> definition) {
+ChartEditorComponentEditorMenu::EditDefinitionAsync(std::shared_ptr<StagePositionDefinition> definition,
+                                                    StagePositionDefintionEditor::NameIsTaken isTaken) {
     const Question question(*this);
-    co_return co_await StagePositionEditor_->EditAsync(definition);
+    co_return co_await StagePositionEditor_->EditAsync(definition, isTaken);
+}
+
+void ChartEditorComponentEditorMenu::Update() {
+    if (!MenuIsShowing() || !SelfCanvas_->IsOn() || !StageCharterMenu::HearsKeys() || !engine::Input::Take(engine::Key::Escape)) return;
+    for (const auto& menu : Ground_->Children())
+        if (menu->IsActiveSelf()) menu->FindByPath("CancelButton")->Get<engine::Button>()->Click();
 }
 
 NotePosition ChartEditorComponentEditorMenu::RotateNotePosition(NotePosition position, int rotate) {
@@ -103,9 +112,7 @@ Task<bool> AChartEditorBaseMenu::WaitForSelectionAsync() {
 
 void ChartComponentTypeSelector::Created() {
     Add("ChartEditor_Type_Note", NoteChosen{});
-    for (const auto name : NamesOf(StageActionType()).Names)
-        if (const auto type = engine::ValueOf<StageActionType>(name); ChartEditorStageActionValues::HasLane(type))
-            Add("ChartEditor_Family_" + std::string(name), type);
+    for (const auto& kind : ChartEditorStageActionKind::All()) Add("ChartEditor_Family_" + std::string(engine::NameOf(kind.Type)), kind.Type);
     CancelButton_->OnClick(this, [this] { Choice_ = Canceled{}; });
     Object().SetActive(false);
 }
@@ -208,18 +215,20 @@ void StageActionEditMenu::SetUp(const ChartEditorStageActionValues& action) {
         selector->Object().SetActive(isShown);
         selector->SetValue(value);
     };
-    const bool changesStage = action.Type == StageActionType::ChangeStage;
+    using Field = ChartEditorStageActionKind::Field;
+    const auto& kind = ChartEditorStageActionKind::Get(action.Type);
     std::vector<std::string> layouts;
     for (const auto& [name, layout] : StagePositionLibrary::GetAllTrailPositions()) layouts.push_back(name);
     StageNameSelector_->SetUpChoices(layouts);
-    show(StageNameSelector_, changesStage, action.StageName);
-    show(PositionAngleSelector_, action.MovesVector() || action.MovesComponent(), std::string(Kinds::EnumToString(action.Kind)));
-    show(XYZSelector_, action.MovesComponent(), action.Component);
-    show(NotePositionSelector_, action.BelongsToTrail(), NoteParser::ParseNotePositionToChartFormat(action.Trail));
-    show(NewValueSelector_, !changesStage && !action.MovesVector(), double(action.Value));
-    show(XValueSelector_, action.MovesVector(), double(action.Vector.x));
-    show(YValueSelector_, action.MovesVector(), double(action.Vector.y));
-    show(ZValueSelector_, action.MovesVector(), double(action.Vector.z));
+    NewValueSelector_->SetBounds(double(kind.LowestValue), double(kind.HighestValue));
+    show(StageNameSelector_, kind.Has(Field::Layout), action.StageName);
+    show(PositionAngleSelector_, kind.Has(Field::Kind), std::string(Kinds::EnumToString(action.Kind)));
+    show(XYZSelector_, kind.Has(Field::Component), action.Component);
+    show(NotePositionSelector_, kind.Has(Field::Trail), NoteParser::ParseNotePositionToChartFormat(action.Trail));
+    show(NewValueSelector_, kind.Has(Field::Value), double(action.Value));
+    show(XValueSelector_, kind.Has(Field::Vector), double(action.Vector.x));
+    show(YValueSelector_, kind.Has(Field::Vector), double(action.Vector.y));
+    show(ZValueSelector_, kind.Has(Field::Vector), double(action.Vector.z));
     StartBeatSelector_->SetValue(double(action.StartBeat));
     DurationSelector_->SetValue(double(action.DurationInBeat));
     EasingSelector_->SetValue(engine::ToLower(action.EasingMode));
@@ -263,12 +272,13 @@ void StagePositionDefintionEditor::Created() {
     AChartEditorBaseMenu::Created();
 }
 
-Task<std::shared_ptr<StagePositionDefinition>> StagePositionDefintionEditor::EditAsync(std::shared_ptr<StagePositionDefinition> definition) {
+Task<std::shared_ptr<StagePositionDefinition>> StagePositionDefintionEditor::EditAsync(std::shared_ptr<StagePositionDefinition> definition,
+                                                                                      NameIsTaken isTaken) {
     StagePositionNameInputField_->SetTextSilently(definition->NewStagePositionName);
     StagePositionInputField_->SetTextSilently(definition->NewTrailPosition.ToChartFormat());
     ShowStats();
     while (co_await WaitForSelectionAsync()) {
-        const auto edited = ReadFields();
+        const auto edited = ReadFields(definition->NewStagePositionName, isTaken);
         if (edited) co_return *edited;
         co_await NoticeMenu::DisplayAsync(edited.error()); // and the author can mend what is written there
     }
@@ -290,11 +300,13 @@ void StagePositionDefintionEditor::ShowStats() {
     }
 }
 
-std::expected<std::shared_ptr<StagePositionDefinition>, std::string> StagePositionDefintionEditor::ReadFields() const {
+std::expected<std::shared_ptr<StagePositionDefinition>, std::string> StagePositionDefintionEditor::ReadFields(const std::string& oldName,
+                                                                                                              const NameIsTaken& isTaken) const {
     const std::string& name = StagePositionNameInputField_->Text();
     if (engine::IsBlank(name)) return std::unexpected("No Empty Name");
     if (name.contains(' ')) return std::unexpected("Can not have spaces");
-    if (StagePositionLibrary::GetDefaulTrailPositionLibrary().contains(name)) return std::unexpected("Same name already exist: " + name);
+    if (StagePositionLibrary::GetDefaulTrailPositionLibrary().contains(name) || (name != oldName && isTaken(name)))
+        return std::unexpected("Same name already exist: " + name);
     try {
         return std::make_shared<StagePositionDefinition>(name, TrailPosition::Parse(engine::Split(StagePositionInputField_->Text(), ' ')));
     } catch (const engine::Error&) {

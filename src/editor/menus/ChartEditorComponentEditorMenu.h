@@ -8,6 +8,7 @@
 #include "stage/StageCameras.h"
 
 #include <expected>
+#include <functional>
 #include <memory>
 #include <optional>
 #include <variant>
@@ -99,21 +100,23 @@ private:
 /// A layout of the trails: its name and its line of numbers.
 class StagePositionDefintionEditor : public AChartEditorBaseMenu {
 public:
-    Task<std::shared_ptr<StagePositionDefinition>> EditAsync(std::shared_ptr<StagePositionDefinition> definition);
+    using NameIsTaken = std::function<bool(const std::string&)>;
+    /// Its own name isn't taken.
+    Task<std::shared_ptr<StagePositionDefinition>> EditAsync(std::shared_ptr<StagePositionDefinition> definition, NameIsTaken isTaken);
 
 private:
     void Created() override;
     void ShowStats();
     /// Or what is wrong with them.
-    std::expected<std::shared_ptr<StagePositionDefinition>, std::string> ReadFields() const;
+    std::expected<std::shared_ptr<StagePositionDefinition>, std::string> ReadFields(const std::string& oldName, const NameIsTaken& isTaken) const;
     Ref<engine::TextField> StagePositionNameInputField_, StagePositionInputField_;
     Ref<engine::Button> CopyButton_;
     Ref<engine::Label> StatsText_; // the same numbers, trail by trail
     DATA(StagePositionDefintionEditor, StagePositionNameInputField_, StagePositionInputField_, CopyButton_, StatsText_)
 };
 
-/// The one place where the editor asks the author. While something is asked, no other command begins. Without a split screen it waits
-/// unseen.
+/// The one place where the editor asks the author. While something is asked, no other command begins, and Escape cancels it. Without a split
+/// screen it waits unseen.
 class ChartEditorComponentEditorMenu : public Component, public IChartEditorSplitScreenModeController {
 public:
     using Note = std::shared_ptr<AEditorModeNoteBaseInfo>;
@@ -123,7 +126,8 @@ public:
     Task<ChartComponentTypeSelector::Choice> SelectChartComponentTypeAsync();
     Task<Note> CreateNoteAsync(Note noteTemplate);
     Task<IntermediateStageAction> CreateStageActionFromTemplateAsync(IntermediateStageAction actionTemplate);
-    Task<std::shared_ptr<StagePositionDefinition>> EditDefinitionAsync(std::shared_ptr<StagePositionDefinition> definition);
+    Task<std::shared_ptr<StagePositionDefinition>> EditDefinitionAsync(std::shared_ptr<StagePositionDefinition> definition,
+                                                                       StagePositionDefintionEditor::NameIsTaken isTaken);
     /// Changed copies, in the order of the given ones: one element is asked for all its values, several for what they have in common.
     Task<std::optional<ChartEditorComponentsContainer>> CopyAndEditAsync(ChartEditorComponentsContainer container);
 
@@ -133,6 +137,8 @@ public:
 private:
     class Question;
     void Created() override { Ground_->SetActive(false); }
+    void Update() override;
+    int Order() const override { return -1; } // the stage's pause menu hears Escape afterwards
 
     Ref<engine::Canvas> SelfCanvas_;
     Ref<SceneObject> Ground_;

@@ -14,9 +14,11 @@ COMPONENT(IntegerSelector)
 COMPONENT(StringDropDownSelector)
 
 void AStepSelector::SetValue(double value) {
-    Value_ = std::clamp(Allowed(value), MinimumValue_, MaximumValue_);
+    Value_ = value;
     Show(FloatExtensions::ToInvariantString(float(Value_)));
 }
+
+void AStepSelector::Enter(double value) { SetValue(std::clamp(Allowed(value), MinimumValue_, MaximumValue_)); }
 
 void AStepSelector::AddSteps(std::initializer_list<double> steps) {
     const auto add = [this](const Ref<SceneObject>& side, double step) {
@@ -25,7 +27,7 @@ void AStepSelector::AddSteps(std::initializer_list<double> steps) {
         button->Object()
             .Find<engine::Label>(engine::Search::InactiveToo)
             ->SetText((step > 0 ? "+" : "−") + size.substr(size.starts_with("0.") ? 1 : 0));
-        button->OnClick(this, [this, step] { SetValue(StepFrom(Value_, step)); });
+        button->OnClick(this, [this, step] { Enter(StepFrom(Value_, step)); });
     };
     for (const double step : steps) add(Lower_, -step);
     for (auto step = std::rbegin(steps); step != std::rend(steps); ++step) add(Higher_, *step);
@@ -35,7 +37,9 @@ void FloatSelector::Created() {
     AddSteps({5, 1, 0.5, 0.33, 0.125, 0.01});
     Input_->OnEndEdit(this, [this](const std::string& text) {
         float written = 0;
-        SetValue(FloatExtensions::CultureInvariantTryParse(text, written) ? double(written) : Value());
+        const bool isNew = text != FloatExtensions::ToInvariantString(float(Value())) && FloatExtensions::TryParseTyped(text, written);
+        if (isNew) Enter(double(written));
+        else SetValue(Value());
     });
     SetValue(Value());
 }
@@ -57,10 +61,18 @@ void IntegerSelector::Created() {
 
 double IntegerSelector::Allowed(double value) const { return std::round(value); }
 
+void StringDropDownSelector::SetUpChoices(std::vector<std::string> choices) {
+    Choices_ = std::move(choices);
+    Dropdown_->SetOptions(Choices_);
+}
+
 void StringDropDownSelector::SetValue(const std::string& value) {
-    const auto& options = Dropdown_->Options();
+    auto options = Choices_;
+    if (!value.empty() && std::ranges::count(options, value) == 0) options.push_back(value);
     const auto found = std::ranges::find(options, value);
-    Dropdown_->SetValueSilently(found == options.end() ? 0 : int(found - options.begin()));
+    const int index = found == options.end() ? 0 : int(found - options.begin());
+    Dropdown_->SetOptions(std::move(options));
+    Dropdown_->SetValueSilently(index);
 }
 
 } // namespace QuorBrindlex

@@ -20,9 +20,12 @@ namespace QuorBrindlex {
 class AStepSelector : public Component {
 public:
     double Value() const { return Value_; }
+    /// As it is: only what the author enters is rounded and kept within the bounds.
     void SetValue(double value);
+    void SetBounds(double minimum, double maximum) { MinimumValue_ = minimum, MaximumValue_ = maximum; }
 
 protected:
+    void Enter(double value);
     void AddSteps(std::initializer_list<double> steps); // the largest first
     virtual double Allowed(double value) const = 0;
     virtual double StepFrom(double value, double step) const { return value + step; }
@@ -37,7 +40,7 @@ private:
     double Value_ = 0;
 };
 
-/// A number of three decimal places, which can be written too. Its steps of a third and an eighth join their grids.
+/// A number, which can be written too, with three decimal places. Its steps of a third and an eighth join their grids.
 class FloatSelector : public AStepSelector {
 public:
     static double StepOnGrid(double value, double step);
@@ -62,12 +65,13 @@ class IntegerSelector : public AStepSelector {
 /// One of several words: easings, trails, kinds of note, names of layouts.
 class StringDropDownSelector : public Component {
 public:
-    void SetUpChoices(std::vector<std::string> choices) { Dropdown_->SetOptions(std::move(choices)); }
+    void SetUpChoices(std::vector<std::string> choices);
     std::string Value() const { return Dropdown_->Options().empty() ? "" : Dropdown_->Options()[std::size_t(Dropdown_->Value())]; }
-    /// The first choice if it is none of them.
+    /// A value that is none of the choices is offered beside them, so that only the author changes it. Without one it is the first choice.
     void SetValue(const std::string& value);
 
 private:
+    std::vector<std::string> Choices_;
     Ref<engine::DropDown> Dropdown_;
     DATA(StringDropDownSelector, Dropdown_)
 };

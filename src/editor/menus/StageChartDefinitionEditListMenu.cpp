@@ -27,9 +27,8 @@ void StageChartDefinitionEditListMenu::Created() {
 }
 
 void StageChartDefinitionEditListMenu::ShowOrHide() {
-    if (MenuIsShowing()) return WindowController_->Hide();
-    WindowController_->Show();
-    SetUpFunctionality();
+    if (MenuIsShowing()) WindowController_->Hide();
+    else WindowController_->Show();
 }
 
 static std::vector<std::shared_ptr<StagePositionDefinition>> LayoutsOf(const EditorModeStageChart& chart) {
@@ -40,17 +39,12 @@ static std::vector<std::shared_ptr<StagePositionDefinition>> LayoutsOf(const Edi
     return layouts;
 }
 
-// Commands and undo change the chart behind the list.
+// Commands, undo and redo bring other layouts, even if they look the same.
 void StageChartDefinitionEditListMenu::Update() {
-    std::vector<std::string> lines;
-    for (const auto& layout : LayoutsOf(*EditorAssets_->CurrentChart())) lines.push_back(layout->ToChartFormat());
-    if (lines == Shown_) return;
-    Shown_ = std::move(lines);
-    SetUpFunctionality();
-}
-
-void StageChartDefinitionEditListMenu::SetUpFunctionality() {
-    ButtonList_->SetUp(LayoutsOf(*EditorAssets_->CurrentChart()), [this](const auto& layout, const StageDefinitionRow& row) {
+    auto layouts = LayoutsOf(*EditorAssets_->CurrentChart());
+    if (layouts == Shown_) return;
+    Shown_ = std::move(layouts);
+    ButtonList_->SetUp(Shown_, [this](const auto& layout, const StageDefinitionRow& row) {
         row.Object->Name = layout->NewStagePositionName;
         row.Text->SetText(layout->NewStagePositionName);
         row.Button->SetClick(this, [this, layout] { return EditorUtility_->EditDefinitionAsync(layout); });

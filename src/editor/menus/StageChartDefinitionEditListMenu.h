@@ -9,6 +9,7 @@ namespace QuorBrindlex {
 class ChartEditorFunctionUtility;
 class ChartEditorMenuAsset;
 class DraggableWindowController;
+class StagePositionDefinition;
 
 /// A row of the list below: the layout's name, and what deletes it.
 struct StageDefinitionRow : TextButtonWrapper {
@@ -28,8 +29,7 @@ public:
 private:
     void Created() override;
     void Update() override;
-    void SetUpFunctionality();
-    Task<> AskAndDeleteAsync(std::shared_ptr<class StagePositionDefinition> definition);
+    Task<> AskAndDeleteAsync(std::shared_ptr<StagePositionDefinition> definition);
 
     Ref<DraggableWindowController> WindowController_;
     Ref<engine::Button> HideButton_, AddDefinitionButton_;
@@ -38,7 +38,7 @@ private:
     Ref<ChartEditorFunctionUtility> EditorUtility_;
     DATA(StageChartDefinitionEditListMenu, WindowController_, HideButton_, AddDefinitionButton_, ButtonList_, EditorAssets_, EditorUtility_)
 
-    std::vector<std::string> Shown_; // the chart lines of what is listed
+    std::vector<std::shared_ptr<StagePositionDefinition>> Shown_; // the chart's own
 };
 
 } // namespace QuorBrindlex

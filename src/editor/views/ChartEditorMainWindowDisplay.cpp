@@ -91,7 +91,7 @@ void ChartEditorMainWindowDisplay::AddFamily(std::size_t index) {
         const auto name = TrailName_->Instantiate(Names_.Get());
         name->Find<engine::Label>()->SetText(lane.Name);
         const auto sign = name->Find<engine::Image>();
-        if (lane.NewAction.BelongsToTrail() || family.IsOfNotes())
+        if (family.IsOfNotes() || lane.NewAction.Has(ChartEditorStageActionKind::Field::Trail))
             sign->Color = ChartEditorColorSchemeHelper::GetTrailIndicatorColor(lane.NewAction.Trail);
         names.push_back(name);
     }

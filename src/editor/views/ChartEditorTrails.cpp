@@ -21,6 +21,7 @@ DATA_READER(AChartEditorTrailButton<AIntermediateBaseStageActionModel>)
 DATA_READER(AChartEditorTrail)
 COMPONENT(ChartEditorNoteBaseButton)
 COMPONENT(ChartEditorActionTrailButton)
+COMPONENT(ChartEditorTrailGround)
 COMPONENT(ChartEditorNoteTrail)
 COMPONENT(ChartEditorStageActionTrail)
 COMPONENT(ChartEditorMainDisplayBeatDisplayer)
@@ -106,6 +107,18 @@ void ChartEditorActionTrailButton::ShowElement() { Text_->SetText(Element_->ToMi
 
 // --- The lanes --------------------------------------------------------------------------------------------------------------------------
 
+// All sections have the same lanes in the same order.
+bool ChartEditorTrailGround::IsSolidAt(const glm::vec2& own) const {
+    const SceneObject& section = *Object().Parent();
+    const glm::vec3 point = Object().PointToWorld({own, 0});
+    const auto liesThere = [&](const auto& element) {
+        return element->IsActive() && element->template Get<engine::PointerArea>() && element->GetRect()->Contains(element->PointFromWorld(point));
+    };
+    return std::ranges::none_of(section.Parent()->Children(), [&](const auto& other) {
+        return other.get() != &section && std::ranges::any_of(other->Children()[std::size_t(Object().ChildIndex())]->Children(), liesThere);
+    });
+}
+
 void AChartEditorTrail::Begin(int segmentOffset, float lengthPerBeat, ChartEditorFunctionUtility& utility) {
     SegmentOffset_ = segmentOffset;
     LengthPerBeat_ = lengthPerBeat;
@@ -138,56 +151,65 @@ Task<> ChartEditorStageActionTrail::QuickAddAsync(engine::MouseButton button, fl
     co_await Utility_->CreateStageActionFromTemplateAsync(SegmentOffset_, action.MakeAction());
 }
 
+using Field = ChartEditorStageActionKind::Field;
+
+// Whatever is no x or y is shown as z.
 static int ComponentOf(const ChartEditorStageActionValues& action) { return action.Component == "x" ? 0 : action.Component == "y" ? 1 : 2; }
 
 bool ChartEditorStageActionTrail::Shows(const ChartEditorStageActionValues& action) const {
-    if (action.Type != NewAction.Type || (action.BelongsToTrail() && action.Trail != NewAction.Trail)) return false;
-    if ((action.MovesVector() || action.MovesComponent()) &&
-        PositionAngleStrings::IsAngle(action.Kind) != PositionAngleStrings::IsAngle(NewAction.Kind))
-        return false;
-    return !action.MovesComponent() || ComponentOf(action) == ComponentOf(NewAction);
+    if (action.Type != NewAction.Type || (action.Has(Field::Trail) && action.Trail != NewAction.Trail)) return false;
+    if (action.Has(Field::Kind) && PositionAngleStrings::IsAngle(action.Kind) != PositionAngleStrings::IsAngle(NewAction.Kind)) return false;
+    return !action.Has(Field::Component) || ComponentOf(action) == ComponentOf(NewAction);
+}
+
+/// A lane for all that the author tells apart at a glance: the trail, or whether something moves or turns, and along which axis.
+static std::vector<ChartEditorTrailFamily::Lane> LanesOf(ChartEditorStageActionValues action) {
+    std::vector<ChartEditorTrailFamily::Lane> lanes;
+    const auto& kind = ChartEditorStageActionKind::Get(action.Type);
+    action.Value = kind.QuickValue;
+    if (kind.Has(Field::Kind)) {
+        for (const auto move : {MoveKind::Position, MoveKind::Angle}) {
+            action.Kind = move;
+            const std::string name = PositionAngleStrings::EnumToString(move);
+            if (kind.Has(Field::Vector)) {
+                action.DurationInBeat = 0;
+                lanes.push_back({name, action});
+            } else {
+                for (const char* component : {"x", "y", "z"}) {
+                    action.Component = component;
+                    lanes.push_back({name + " " + component, action});
+                }
+            }
+        }
+    } else if (kind.Has(Field::Trail)) {
+        for (int trail = 0; trail < TrailCount; ++trail) {
+            action.Trail = NotePosition(trail);
+            lanes.push_back({NoteParser::ParseNotePositionToChartFormat(action.Trail), action});
+        }
+    } else {
+        lanes.push_back({std::string(kind.Words), action});
+    }
+    return lanes;
 }
 
 const std::vector<ChartEditorTrailFamily>& ChartEditorTrailFamily::All() {
-    using Type = StageActionType;
-    using Values = ChartEditorStageActionValues;
     static const auto families = [] {
-        std::vector<ChartEditorTrailFamily> all;
-        const auto trails = [](Values action, float value) {
-            std::vector<Lane> lanes;
+        std::vector<ChartEditorTrailFamily> all{{"Notes", {}}};
+        for (int trail = 0; trail < TrailCount; ++trail)
+            all[0].Lanes.push_back({NoteParser::ParseNotePositionToChartFormat(NotePosition(trail)),
+                                    {.Type = StageActionType::ChangeStage, .Trail = NotePosition(trail)}});
+        for (const auto& kind : ChartEditorStageActionKind::All()) {
+            const std::string name(engine::NameOf(kind.Type));
+            ChartEditorStageActionValues action{.Type = kind.Type, .StageName = StagePositionLibrary::DefaultStagePositionName::CLASSIC_HEXAGON};
+            if (!kind.Has(Field::Trail) || !kind.Has(Field::Kind)) {
+                all.push_back({name, LanesOf(action)});
+                continue;
+            }
             for (int trail = 0; trail < TrailCount; ++trail) {
                 action.Trail = NotePosition(trail);
-                action.Value = value;
-                lanes.push_back({NoteParser::ParseNotePositionToChartFormat(action.Trail), action});
+                all.push_back({name + "_" + NoteParser::ParseNotePositionToChartFormat(action.Trail), LanesOf(action)});
             }
-            return lanes;
-        };
-        const auto moves = [](Values action) {
-            std::vector<Lane> lanes;
-            for (const auto kind : {MoveKind::Position, MoveKind::Angle}) {
-                action.Kind = kind;
-                action.DurationInBeat = action.MovesVector() ? 0 : 1;
-                const std::string name = PositionAngleStrings::EnumToString(kind);
-                if (action.MovesVector()) lanes.push_back({name, action});
-                else
-                    for (const char* component : {"x", "y", "z"}) {
-                        action.Component = component;
-                        lanes.push_back({name + " " + component, action});
-                    }
-            }
-            return lanes;
-        };
-        all.push_back({"Notes", trails({.Type = Type::ChangeStage}, 0)});
-        all.push_back({"ChangeStage",
-                       {{"changestage", {.Type = Type::ChangeStage, .StageName = StagePositionLibrary::DefaultStagePositionName::CLASSIC_HEXAGON}}}});
-        for (const Type type : {Type::MoveCamera, Type::S_MoveCamera, Type::MoveStage, Type::S_MoveStage})
-            all.push_back({std::string(engine::NameOf(type)), moves({.Type = type})});
-        all.push_back({"ChangeOpacity", trails({.Type = Type::ChangeOpacity}, 0)});
-        all.push_back({"ChangeTrailWidthScale", trails({.Type = Type::ChangeTrailWidthScale}, 1)});
-        all.push_back({"ChangeTrailLengthScale", trails({.Type = Type::ChangeTrailLengthScale}, 1)});
-        for (int trail = 0; trail < TrailCount; ++trail)
-            all.push_back({"S_MoveTrail_" + NoteParser::ParseNotePositionToChartFormat(NotePosition(trail)),
-                           moves({.Type = Type::S_MoveTrail, .Trail = NotePosition(trail)})});
+        }
         return all;
     }();
     return families;

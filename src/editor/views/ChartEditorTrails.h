@@ -59,6 +59,12 @@ class ChartEditorActionTrailButton : public AChartEditorTrailButton<AIntermediat
     DATA(ChartEditorActionTrailButton, Text_)
 };
 
+/// The ground of a lane. Where an element of another section reaches over it, the pointer is that element's.
+class ChartEditorTrailGround : public engine::Image {
+    bool IsSolidAt(const glm::vec2& own) const override;
+    DATA(ChartEditorTrailGround)
+};
+
 /// A lane of one section of the chart, with a button for each element on it. A double click on its ground adds one at that beat.
 class AChartEditorTrail : public engine::PointerArea {
 public:

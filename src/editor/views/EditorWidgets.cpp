@@ -3,6 +3,8 @@
 #include "engine/input/Input.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/Mask.h"
+#include "ui/GenericMenu.h"
 
 #include <algorithm>
 #include <cmath>
@@ -49,11 +51,21 @@ void DraggableSquareArea::SetDragArea(const glm::vec2& screenPoint) {
 void DraggableSquareArea::StopDrag() { Frame_->Object().SetActive(false); }
 
 bool DraggableSquareArea::RectTransformOverlaps(const SceneObject& target) const {
-    const auto corner = [](const SceneObject& element, const glm::vec2& own) { return glm::vec2(element.PointToWorld({own, 0})); };
-    const SceneObject& frame = Frame_->Object();
-    const glm::vec2 low = corner(frame, frame.GetRect()->LowerLeft()), high = corner(frame, frame.GetRect()->UpperRight());
-    const glm::vec2 otherLow = corner(target, target.GetRect()->LowerLeft()), otherHigh = corner(target, target.GetRect()->UpperRight());
-    return low.x < otherHigh.x && otherLow.x < high.x && low.y < otherHigh.y && otherLow.y < high.y;
+    struct Box {
+        glm::vec2 Low, High;
+        explicit Box(const SceneObject& element)
+            : Low(element.PointToWorld({element.GetRect()->LowerLeft(), 0})), High(element.PointToWorld({element.GetRect()->UpperRight(), 0})) {}
+    };
+    const Box frame(Frame_->Object());
+    Box seen(target);
+    for (const SceneObject* above = target.Parent(); above; above = above->Parent()) {
+        if (!above->Get<engine::Mask>()) continue;
+        const Box mask(*above);
+        seen.Low = glm::max(seen.Low, mask.Low);
+        seen.High = glm::min(seen.High, mask.High);
+    }
+    if (glm::any(glm::greaterThanEqual(seen.Low, seen.High))) return false;
+    return glm::all(glm::lessThan(frame.Low, seen.High)) && glm::all(glm::lessThan(seen.Low, frame.High));
 }
 
 // --- A window ---------------------------------------------------------------------------------------------------------------------------
@@ -64,7 +76,13 @@ void DraggableWindowController::Show() {
     Object().SetActive(true);
 }
 
+bool DraggableWindowController::IsInFront() const {
+    const auto& windows = Object().Parent()->Children();
+    return std::find_if(windows.rbegin(), windows.rend(), [](const auto& window) { return window->IsActive(); })->get() == &Object();
+}
+
 void DraggableWindowController::Update() {
+    if (IsInFront() && !CommonMenu::IsShowing() && Input::Take(engine::Key::Escape)) return Hide();
     const auto touches = Input::Touches();
     if (touches.empty()) return;
     const engine::Touch& touch = touches.front();

@@ -31,6 +31,7 @@ public:
     void SetDragArea(const glm::vec2& screenPoint);
     void StopDrag();
     bool IsDragging() const { return Frame_->Object().IsActiveSelf(); }
+    /// The frame covers something of it that is seen: what a mask above it cuts off doesn't count.
     bool RectTransformOverlaps(const SceneObject& target) const;
 
 private:
@@ -40,7 +41,8 @@ private:
     DATA(DraggableSquareArea, Frame_)
 };
 
-/// A window inside of its canvas that the author moves by its top bar and resizes at its edges. A press brings it to the front.
+/// A window inside of its canvas that the author moves by its top bar and resizes at its edges. A press brings it to the front, and Escape
+/// closes the one in front.
 class DraggableWindowController : public Component {
 public:
     void Show();
@@ -48,6 +50,8 @@ public:
 
 private:
     void Update() override;
+    int Order() const override { return -1; } // the stage's pause menu hears Escape afterwards
+    bool IsInFront() const;
     void Move(const glm::vec2& point);
     void Resize(const glm::vec2& movement);
     void KeepInside();

@@ -256,6 +256,7 @@ bool Input::WentUp(MouseButton button) { return Now().Buttons[std::size_t(button
 bool Input::IsHeld(Key key) { return Now().Keys[std::size_t(key)].Held; }
 bool Input::WentDown(Key key) { return Now().Keys[std::size_t(key)].WentDown; }
 bool Input::WentUp(Key key) { return Now().Keys[std::size_t(key)].WentUp; }
+bool Input::Take(Key key) { return std::exchange(Now().Keys[std::size_t(key)].WentDown, false); }
 
 // SDL 2 shows one keyboard for all kinds; a phone's own call belongs here.
 void Input::BeginTyping(const glm::vec2& lowerLeft, const glm::vec2& size, KeyboardKind /*kind*/) {

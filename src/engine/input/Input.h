@@ -93,6 +93,8 @@ public:
     static bool IsHeld(Key key);
     static bool WentDown(Key key);
     static bool WentUp(Key key);
+    /// "Went down", for the one who answers it: who asks later in this frame hears nothing of it.
+    static bool Take(Key key);
 
     /// All that has come since the last frame, in its order, also what the calls above leave for the next one. For who judges each by its
     /// own time.

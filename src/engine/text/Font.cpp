@@ -128,7 +128,7 @@ std::shared_ptr<Font>& Font::DefaultFont() {
 
 Typeface& Font::At(int weight) {
     if (!IsReady()) throw ContentError("the font {} is used before it is loaded", Path());
-    const int own = std::clamp(weight + Description_.Weight - 400, 100, 900);
+    const int own = std::clamp(std::clamp(weight, 0, 1000) + Description_.Weight - 400, 100, 900);
     auto& typeface = Typefaces_[std::size_t(own / 100 - 1)];
     if (!typeface) typeface = std::make_unique<Typeface>(Description_.Families, own / 100 * 100, weight);
     return *typeface;

@@ -63,6 +63,7 @@ void DropDown::Close() {
 
 /// A page that fades out takes its open lists with it.
 void DropDown::FocusStep() {
+    if (Input::Take(Key::Escape)) return Close();
     const PanelGroup::State group = PanelGroup::StateAt(Object());
     if (!group.Interactable || !group.BlocksPointer || group.Alpha < 0.5f) Close();
 }
