@@ -95,6 +95,7 @@ protected:
 
     /// Now and then with No.
     void Answer() {
+        if (!IsShown("ComponentMenu/Ground")) return; // nothing was asked
         const char* button = Any(4) == 0 ? "CancelButton" : "EnterButton";
         for (const auto& menu : Find("ComponentMenu/Ground").Children())
             if (menu->IsActiveSelf()) menu->FindByPath(button)->Get<engine::Button>()->Click();

@@ -16,7 +16,6 @@
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Watch.h"
 #include "foundation/FloatExtensions.h"
-#include "foundation/TimeExtension.h"
 #include "stage/StageDataSource.h"
 #include "stage/StagePlayer.h"
 #include "ui/IngameNotifyMenu.h"
@@ -34,13 +33,19 @@ void ChartEditorSegmentInformationBar::Created() {
     StagePlayer::KeyDownEvent.Add(this, [this] { TapTimeText_->SetText(fmt::format("{:.2f}", Beat_)); });
 }
 
+/// "1:09.007"
+static std::string ToReadableTime(int millieSecond) {
+    const int time = std::max(millieSecond, 0);
+    return fmt::format("{}:{:02}.{:03}", time / 60000, time / 1000 % 60, time % 1000);
+}
+
 void ChartEditorSegmentInformationBar::UpdateInfo(const EditorModeStageChart::SegmentInformation& segment, int millieSecond, int totalMillieSecond) {
     Beat_ = segment.Beat;
     CurrentSegmentBPMText_->SetText(FloatExtensions::ToInvariantString(segment.BPM));
     CurrentSegmentOffsetText_->SetText(std::to_string(segment.Offset));
     CurrentSegmentCurrentBeatText_->SetText(fmt::format("{:.3f}", segment.Beat));
-    CurrentSegmentCurrentReadableTimeText_->SetText(TimeExtension::MillieSecondToSimpleReadableString(millieSecond));
-    TotalMilliSecondText_->SetText(TimeExtension::MillieSecondToSimpleReadableString(totalMillieSecond));
+    CurrentSegmentCurrentReadableTimeText_->SetText(ToReadableTime(millieSecond));
+    TotalMilliSecondText_->SetText(ToReadableTime(totalMillieSecond));
 }
 
 // --- Setting up -------------------------------------------------------------------------------------------------------------------------
@@ -104,6 +109,7 @@ void ChartEditorMainWindow::FollowSongPosition() {
 }
 
 void ChartEditorMainWindow::ShowWhatCanBeDone() {
+    Tools_->Interactable = !InteractiveBlockImage_->IsActiveSelf() && StageCharterMenu::HearsKeys();
     RevertButton_->SetInteractable(EditorAssets_->HasPastChartRecord());
     ForwardButton_->SetInteractable(EditorAssets_->HasFutureRecord());
     for (const auto& button : {CopyButton_, EditButton_, DeleteButton_}) button->SetInteractable(Selection::IsHoldingData());

@@ -4,6 +4,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/PanelGroup.h"
 #include "stage/StageCameras.h"
 
 namespace QuorBrindlex {
@@ -60,6 +61,7 @@ private:
     Task<> BackUpAsync();
 
     Ref<SceneObject> InteractiveBlockImage_;
+    Ref<engine::PanelGroup> Tools_;
     Ref<engine::Canvas> HideWhenNotSplitCanvas_;
     Ref<engine::Button> ErrorButton_, RevertButton_, ForwardButton_, RefreshButton_, MakeBackupButton_, OpenSettingMenuButton_, DefintionListButton_,
         StageStatsMenuButton_, CopyButton_, EditButton_, DeleteButton_, CreateButton_;
@@ -72,7 +74,7 @@ private:
     Ref<StagePropsControlMenuManager> StageControlMenu_;
     Ref<ChartEditorMenuAsset> EditorAssets_;
     Ref<ChartEditorFunctionUtility> EditorUtility_;
-    DATA(ChartEditorMainWindow, InteractiveBlockImage_, HideWhenNotSplitCanvas_, ErrorButton_, RevertButton_, ForwardButton_, RefreshButton_,
+    DATA(ChartEditorMainWindow, InteractiveBlockImage_, Tools_, HideWhenNotSplitCanvas_, ErrorButton_, RevertButton_, ForwardButton_, RefreshButton_,
          MakeBackupButton_, OpenSettingMenuButton_, DefintionListButton_, StageStatsMenuButton_, CopyButton_, EditButton_, DeleteButton_,
          CreateButton_, DraggableSquareArea_, SegmentInformationBar_, MainDisplay_, EditorMenu_, PerferenceSettingMenu_, DefinitionListMenu_,
          StageControlMenu_, EditorAssets_, EditorUtility_)

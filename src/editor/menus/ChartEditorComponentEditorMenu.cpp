@@ -289,7 +289,8 @@ void StagePositionDefintionEditor::ShowStats() {
     StatsText_->SetText("");
     try {
         const auto layout = TrailPosition::Parse(engine::Split(StagePositionInputField_->Text(), ' '));
-        std::string text;
+        std::string text = fmt::format("<pos=80>{}<pos=440>{}\n", TextManager::GetParsedTextByKey("ChartEditor_Position"),
+                                       TextManager::GetParsedTextByKey("ChartEditor_Angle"));
         for (int trail = 0; trail < TrailCount; ++trail) {
             const auto& [place, angle] = layout.GetTrailRectTransformInfo(trail);
             text += fmt::format("{}<pos=80>{}<pos=440>{}\n", NoteParser::ParseNotePositionToChartFormat(NotePosition(trail)),

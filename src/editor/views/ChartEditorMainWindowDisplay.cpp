@@ -46,7 +46,7 @@ void ChartEditorMainDisplaySegmentDisplayer::SetUp(const Section& section, Chart
     const int offset = section.Notes->OffsetInMilliSecond;
     const float lengthPerBeat = Refresh::CurrentTrailLengthPerBeat();
     Object().GetRect()->SetWidth(section.Beats() * lengthPerBeat);
-    Beats_->SetUp(section.Beats(), lengthPerBeat);
+    Beats_->SetUp(section.Beats(), lengthPerBeat, section.Notes->BPM);
     for (const auto& family : Families_)
         for (const auto& lane : family) lane->GetRect()->SetHeight(Refresh::CurrentTrailHeight());
 
@@ -85,11 +85,13 @@ void ChartEditorMainWindowDisplay::AddFamily(std::size_t index) {
     IsHiding_.push_back(false);
     const auto hider = HiderButton_->Instantiate<engine::Button>(Names_.Get());
     hider->Object().Name = family.Name;
-    hider->Object().Find<engine::Label>()->SetText(TextManager::GetParsedTextByKey("ChartEditor_Family_" + family.Name));
+    const std::string caption = TextManager::GetParsedTextByKey("ChartEditor_Family_" + family.Name);
+    hider->Object().Find<engine::Label>()->SetText(caption);
     auto& names = FamilyNames_.emplace_back();
     for (const auto& lane : family.Lanes) {
         const auto name = TrailName_->Instantiate(Names_.Get());
-        name->Find<engine::Label>()->SetText(lane.Name);
+        name->FindByPath("Caption")->Get<engine::Label>()->SetText(lane.Name);
+        if (!family.IsOfNotes()) name->FindByPath("Family")->Get<engine::Label>()->SetText(caption);
         const auto sign = name->Find<engine::Image>();
         if (family.IsOfNotes() || lane.NewAction.Has(ChartEditorStageActionKind::Field::Trail))
             sign->Color = ChartEditorColorSchemeHelper::GetTrailIndicatorColor(lane.NewAction.Trail);
@@ -114,7 +116,7 @@ void ChartEditorMainWindowDisplay::SetUp(const EditorModeStageChart& chart, int 
         Sections_.push_back({chart.NoteSegments[i], chart.ActionSegments[i], end - begin});
         const Part& part = PartAt(begin);
         part.Displayer->SetUp(Sections_.back(), utility);
-        part.Ruler->SetUp(Sections_.back().Beats(), Refresh::CurrentTrailLengthPerBeat());
+        part.Ruler->SetUp(Sections_.back().Beats(), Refresh::CurrentTrailLengthPerBeat(), Sections_.back().Notes->BPM);
         part.Ruler->Object().GetRect()->SetWidth(Sections_.back().Beats() * Refresh::CurrentTrailLengthPerBeat());
     }
 }

@@ -101,6 +101,7 @@ void ChartEditorNoteBaseButton::ShowElement() {
         }
     };
     Face_->Color = color();
+    Held_->SetActive(dynamic_cast<const AEditorModeLongNoteBaseInfo*>(Element_.get()));
 }
 
 void ChartEditorActionTrailButton::ShowElement() { Text_->SetText(Element_->ToMinimumInfo()); }
@@ -217,9 +218,10 @@ const std::vector<ChartEditorTrailFamily>& ChartEditorTrailFamily::All() {
 
 // --- The beats --------------------------------------------------------------------------------------------------------------------------
 
-void ChartEditorMainDisplayBeatDisplayer::SetUp(float maxBeat, float lengthPerBeat) {
-    if (MaxBeat_ == maxBeat && LengthPerBeat_ == lengthPerBeat) return;
+void ChartEditorMainDisplayBeatDisplayer::SetUp(float maxBeat, float lengthPerBeat, float bpm) {
+    if (MaxBeat_ == maxBeat && LengthPerBeat_ == lengthPerBeat && BPM_ == bpm) return;
     MaxBeat_ = maxBeat;
+    BPM_ = bpm;
     LengthPerBeat_ = lengthPerBeat;
     if (!BeatIndicatorTemplate_) return;
     if (!Numbers_)
@@ -230,7 +232,7 @@ void ChartEditorMainDisplayBeatDisplayer::SetUp(float maxBeat, float lengthPerBe
     const int gap = lengthPerBeat < 50 ? 4 : 1;
     for (int beat = 0; float(beat) < maxBeat; beat += gap) {
         const auto number = Numbers_->GetAvailableObject();
-        number->SetText(std::to_string(beat));
+        number->SetText(beat > 0 ? std::to_string(beat) : fmt::format("0 <color=#F9C22E>{} BPM</color>", FloatExtensions::ToInvariantString(bpm)));
         number->Object().GetRect()->SetAnchoredPosition({float(beat) * lengthPerBeat, 0});
         number->Object().SetActive(true);
     }
@@ -263,7 +265,8 @@ void ChartEditorMainDisplayBeatDisplayer::Draw(engine::Batch& batch, const engin
                 if (!isDrawn) line(float(beat) + part, division->Color, 2);
             }
         }
-        line(float(beat), {1, 1, 1, 0.6f}, 2);
+        if (beat == 0) line(0, {0.976f, 0.76f, 0.18f, 0.8f}, 4); // here the beats begin anew
+        else line(float(beat), {1, 1, 1, 0.6f}, 2);
     }
 }
 

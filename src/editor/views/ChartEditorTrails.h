@@ -50,7 +50,8 @@ private:
 
 class ChartEditorNoteBaseButton : public AChartEditorTrailButton<AEditorModeNoteBaseInfo> {
     void ShowElement() override;
-    DATA(ChartEditorNoteBaseButton)
+    Ref<SceneObject> Held_; // tells held notes from taps, however short they are
+    DATA(ChartEditorNoteBaseButton, Held_)
 };
 
 class ChartEditorActionTrailButton : public AChartEditorTrailButton<AIntermediateBaseStageActionModel> {
@@ -153,17 +154,17 @@ struct ChartEditorTrailFamily {
     static const std::vector<ChartEditorTrailFamily>& All();
 };
 
-/// The lines of a section's beats and, in the ruler, their numbers.
+/// The lines of a section's beats and, in the ruler, their numbers, with the tempo where the section begins.
 class ChartEditorMainDisplayBeatDisplayer : public engine::Graphic {
 public:
-    void SetUp(float maxBeat, float lengthPerBeat);
+    void SetUp(float maxBeat, float lengthPerBeat, float bpm);
 
 private:
     void Draw(engine::Batch& batch, const engine::Brush& brush) override;
     std::shared_ptr<engine::Template> BeatIndicatorTemplate_; // none: no numbers
     DATA(ChartEditorMainDisplayBeatDisplayer, BeatIndicatorTemplate_)
 
-    float MaxBeat_ = 0, LengthPerBeat_ = 100;
+    float MaxBeat_ = 0, LengthPerBeat_ = 100, BPM_ = 0;
     std::optional<GenericObjectPool<Ref<engine::Label>>> Numbers_;
 };
 

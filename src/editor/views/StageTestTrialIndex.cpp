@@ -7,6 +7,7 @@
 #include "engine/ui/Canvas.h"
 #include "stage/MobileInputPositionCalculator.h"
 #include "stage/StageDataSource.h"
+#include "stage/StagePauseMenu.h"
 #include "stage/StageTrailsManager.h"
 
 namespace QuorBrindlex {
@@ -19,7 +20,7 @@ void StageTestTrialIndex::Created() {
 }
 
 void StageTestTrialIndex::Update() {
-    Sign_->Object().SetActive(StageDataSource::SongIsPaused());
+    Sign_->Object().SetActive(StageDataSource::SongIsPaused() && !StagePauseMenu::Instance->HoldsSong());
     constexpr float inwards = 2.5f; // beside the bar
     const SceneObject& hitBox = *StageTrailsManager::HitBox[std::size_t(Position)];
     const glm::vec2 onScreen = MobileInputPositionCalculator::MainCam->ToScreen(hitBox.PointToWorld({0, 0, inwards}));
