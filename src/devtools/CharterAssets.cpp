@@ -2,11 +2,13 @@
 
 #include "chart/NoteParser.h"
 #include "engine/base/File.h"
+#include "engine/base/Log.h"
 #include "engine/base/Text.h"
 #include "engine/platform/Folders.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Routine.h"
 #include "foundation/QuorEasing.h"
+#include "ui/NoticeMenu.h"
 
 #include <algorithm>
 
@@ -63,7 +65,11 @@ CharterAssetHelper::StagePositions CharterAssetHelper::GetStagePositionsFromDire
     if (!fs::exists(file)) return positions; // nothing was kept there yet
     for (const std::string& line : engine::Split(engine::ToLower(engine::ReadFile(file)), '\n')) {
         if (!line.starts_with("define stageposition ")) continue;
-        if (auto position = std::dynamic_pointer_cast<StagePositionDefinition>(DefinitionDeclarer::Declare(ChartTokens(engine::Split(line, ' '))))) positions.push_back(position);
+        try {
+            positions.push_back(std::dynamic_pointer_cast<StagePositionDefinition>(DefinitionDeclarer::Declare(ChartTokens(engine::Split(line, ' ')))));
+        } catch (const engine::Error& error) { // the author may have written into the file: the other lines are as good as before
+            engine::Log::Info("{}: \"{}\" is left out: {}", file.string(), line, error.what());
+        }
     }
     return positions;
 }
@@ -108,8 +114,19 @@ Task<bool> AddToCharterAssetMenu::ShowAsync(std::string defaultInput) {
     co_await FadeAsync(this, CanvasGroup_, true, fadeSeconds);
     DisplayFolderSelectionButtons();
     Input_->SetText(defaultInput);
-    const bool isKept = co_await engine::Clicked(EnterButton_, CancelButton_) == 0;
-    if (isKept) CharterAssetHelper::AppendAsset(CurrentChosenDirectory_, Input_->Text());
+    bool isKept = false;
+    while (!isKept && co_await engine::Clicked(EnterButton_, CancelButton_) == 0) {
+        std::string failure;
+        try {
+            const std::string line = engine::ToLower(Input_->Text());
+            if (line.starts_with("define ")) DefinitionDeclarer::Declare(ChartTokens(engine::Split(line, ' '))); // a blank in a name, for one
+            CharterAssetHelper::AppendAsset(CurrentChosenDirectory_, Input_->Text());
+            isKept = true;
+        } catch (const engine::Error& error) {
+            failure = error.what();
+        }
+        if (!isKept) co_await NoticeMenu::DisplayAsync(failure); // and the author can mend it, or leave
+    }
     co_await FadeAsync(this, CanvasGroup_, false, fadeSeconds);
     co_return isKept;
 }

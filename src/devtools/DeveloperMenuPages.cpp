@@ -4,6 +4,7 @@
 #include "devtools/DeveloperOverlay.h"
 #include "devtools/LocalSongs.h"
 #include "editor/core/CharterHelper.h"
+#include "engine/base/Text.h"
 #include "engine/content/ContentStore.h"
 #include "engine/platform/App.h"
 #include "engine/platform/Device.h"
@@ -14,6 +15,7 @@
 #include "foundation/ControlExtensions.h"
 #include "foundation/IntegerExtensions.h"
 #include "foundation/KeyValuePairStringBuilder.h"
+#include "stage/PreStageData.h"
 #include "ui/KeyMenuManager.h"
 #include "ui/LoadingScreen.h"
 #include "ui/NoticeMenu.h"
@@ -24,6 +26,15 @@ namespace QuorBrindlex {
 using engine::Button, engine::DropDown, engine::Toggle;
 
 static void Tell(std::string text) { engine::Start(NoticeMenu::DisplayAsync(std::move(text))); }
+
+/// A long list would push the notice's button off the screen.
+static std::string InTwoColumns(const std::string& text) {
+    const auto lines = engine::Split(text, '\n');
+    if (lines.size() <= 12) return text;
+    std::string columns;
+    for (std::size_t i = 0; i < lines.size(); ++i) columns += lines[i] + (i % 2 == 0 ? "   " : "\n");
+    return "<size=16>" + columns + "</size>";
+}
 
 static void ChangeTo(const char* scene) { LoadingScreen::LoadSceneWtihTransition(scene, true, 0.75f, LoadingScreenMode::Center); }
 
@@ -64,8 +75,11 @@ class DeveloperMenuOther : public Component {
 COMPONENT(DeveloperMenuOther)
 
 void DeveloperMenuOther::Started() {
-    const auto tellRating = [](auto text) { Tell(PlayerData::PlayerRatingLoaded() ? text() : "Player Rating Not Loaded!"); };
-    JumpEndScreenButton_->OnClick(this, [] { ChangeTo(SceneNames::EndScreen); });
+    const auto tellRating = [](auto text) { Tell(PlayerData::PlayerRatingLoaded() ? InTwoColumns(text()) : "Player Rating Not Loaded!"); };
+    JumpEndScreenButton_->OnClick(this, [] {
+        if (PreStageDataHolder::Current().CurrentChartMenu) ChangeTo(SceneNames::EndScreen);
+        else Tell("No song was played yet");
+    });
     TestSceneButton_->OnClick(this, [] { ChangeTo("test"); });
     JumpStartMenuButton_->OnClick(this, [] { ChangeTo(SceneNames::StartMenu); });
     UIStoryBoardPlaygroundButton_->OnClick(this, [] { ChangeTo("StoryBoardPlayground"); });
