@@ -63,7 +63,7 @@ Task<DeveloperDevSongDownloader::Needed> DeveloperDevSongDownloader::GetNeedUpda
     const auto dateOf = [](const engine::Json& data) { return SecondsOf(data.at("ModificationDate").get<std::string>()); };
     Needed needed;
     for (const auto& [file, data] : RemoteCatalog_.items()) {
-        if (local.contains(file) && dateOf(data) - dateOf(local.at(file)) <= 1) continue;
+        if (local.contains(file) && fs::exists(LocalDevSongPath() / file) && dateOf(data) - dateOf(local.at(file)) <= 1) continue;
         needed.Files.push_back(file);
         needed.Bytes += data.at("Size").get<std::int64_t>();
     }
@@ -138,6 +138,7 @@ COMPONENT(DeveloperMenuDevSongScroll)
 
 void DeveloperMenuDevSongScroll::Started() {
     ReloadButton_->OnClick(this, [this] { engine::Start(CheckForUpdatesAsync()); });
+    UseLastSongButton_->SetInteractable(false);
     SortModeDropDown_->SetOptions({"Newest First", "Oldest First", "Name"});
     SortModeDropDown_->OnChange(this, [this](int) { Reload(); });
     Reload();
@@ -191,6 +192,7 @@ Task<> DeveloperMenuDevSongScroll::EnterStage(std::string chart) {
     const fs::path path = DeveloperDevSongDownloader::LocalDevSongPath() / chart;
     co_await LocalSongs::EnterStageAsync(path.parent_path(), path.filename().string(), LoadingScreenMode::CenterToSide, 0.3f);
     DeveloperMenu::Instance->Show(false);
+    UseLastSongButton_->SetInteractable(true);
     UseLastSongButton_->SetClick(this, [this, chart] { engine::Start(EnterStage(chart)); });
 }
 

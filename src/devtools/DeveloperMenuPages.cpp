@@ -11,6 +11,7 @@
 #include "engine/platform/Folders.h"
 #include "engine/platform/Window.h"
 #include "engine/scene/ComponentClass.h"
+#include "engine/task/Waits.h"
 #include "engine/ui/DropDown.h"
 #include "foundation/ControlExtensions.h"
 #include "foundation/IntegerExtensions.h"
@@ -171,6 +172,7 @@ void DeveloperMenuTestChart::Started() {
     std::filesystem::create_directories(CharterHelper::TestChartDirectoryBasePath()); // so that its button can open it
     const auto enter = [this] { engine::Start(EnterStage()); };
     EnterStageButton_->OnClick(this, enter);
+    UseLastSongButton_->SetInteractable(false);
     ToggleExtension::AssignFunctionality(UseTestModeToggle_, [] { return CharterHelper::UseTestMode; }, CharterHelper::EnableTestMode);
     ToggleExtension::AssignFunctionality(AutoHitToggle_, [] { return CharterHelper::UseAutoHit; }, CharterHelper::ChangeUseAutoHit);
     const auto stepBy = [](float step) { return [step](float speed) { return std::clamp(speed + step, 0.25f, 10.f); }; };
@@ -203,7 +205,10 @@ void DeveloperMenuTestChart::ChooseSong(int index) {
 }
 
 Task<> DeveloperMenuTestChart::EnterStage() {
-    co_await LocalSongs::EnterStageAsync(CharterHelper::SelectedSongDirectoryPath(), CharterHelper::CurrentSelectedChart, LoadingScreenMode::Center, 0.75f);
+    const auto entered = co_await engine::Attempt(
+        LocalSongs::EnterStageAsync(CharterHelper::SelectedSongDirectoryPath(), CharterHelper::CurrentSelectedChart, LoadingScreenMode::Center, 0.75f));
+    if (entered.IsFailed()) co_return Tell(engine::Describe(entered.Error)); // no song, or one without its "level.json"
+    UseLastSongButton_->SetInteractable(true);
     UseLastSongButton_->SetClick(this, [this] { engine::Start(EnterStage()); });
 }
 
