@@ -22,12 +22,12 @@
 using namespace QuorBrindlex;
 namespace fs = std::filesystem;
 
+static constexpr int Shares = 24; // side by side, a few charts each
+
 /// An author who doesn't know what they want: changes, undoes and redoes at random, and expects that the file, the stage and the menus always
 /// say what the editor shows. EDITOR_SEEDS=100 tries for longer.
 class EveryChartInTheEditorTest : public ChartEditorTest, public testing::WithParamInterface<int> {
 protected:
-    static constexpr int Shares = 8; // tests run side by side
-
     using Lines = std::vector<std::string>;
     static const EditorModeStageChart& Model() { return *Records().CurrentChart(); }
     static ChartEditorFunctionUtility& Commands() { return *engine::ObjectLoop::Find<ChartEditorFunctionUtility>(); }
@@ -195,4 +195,4 @@ TEST_P(EveryChartInTheEditorTest, SaysTheSameOnTheScreenInTheFileAndOnTheStage) 
             if (HasFailure()) return;
         }
 }
-INSTANTIATE_TEST_SUITE_P(Share, EveryChartInTheEditorTest, testing::Range(0, 8));
+INSTANTIATE_TEST_SUITE_P(Share, EveryChartInTheEditorTest, testing::Range(0, Shares));
