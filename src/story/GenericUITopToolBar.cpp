@@ -5,6 +5,7 @@
 #include "engine/task/Routine.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/ScrollView.h"
 #include "engine/ui/WantedSize.h"
 #include "ui/Appearance.h"
 #include "ui/NoticeMenu.h"
@@ -76,6 +77,7 @@ void StoryBoardHistoryDisplay::Created() {
 Task<> StoryBoardHistoryDisplay::DisplayAsync(Ref<AGenericUIStoryBoard> storyBoard, float animationDurationInSecond) {
     AddBackDisplayers();
     for (const auto& component : storyBoard->GetHistory()) SetUpDisplayer(component);
+    ContentTransform_->FindAbove<engine::ScrollView>()->Show(ContentTransform_->Children().back().get()); // readers look for the last words
     co_await PlayAnimationAsync(true, animationDurationInSecond);
 }
 
