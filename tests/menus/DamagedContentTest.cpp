@@ -2,6 +2,8 @@
 
 #include "core/audio/AudioManager.h"
 #include "core/player/PlayerData.h"
+#include "engine/base/Json.h"
+#include "engine/base/Sha256.h"
 #include "engine/content/ContentStore.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/Folders.h"
@@ -10,7 +12,6 @@
 #include "menus/packs/SongPackInformation.h"
 #include "tests/TemporaryFolder.h"
 
-#include <map>
 #include <set>
 
 using namespace QuorBrindlex;
@@ -22,12 +23,12 @@ namespace {
 class DamagedContentTest : public GameTest {
 protected:
     DamagedContentTest() {
-        fs::create_directories(Content_ / "downloads");
         for (const auto& entry : fs::recursive_directory_iterator(Whole_)) {
-            const fs::path copy = Content_ / entry.path().lexically_relative(Whole_);
-            if (entry.is_directory()) fs::create_directories(copy);
-            else fs::create_symlink(entry.path(), copy);
+            const fs::path file = entry.path().lexically_relative(Whole_);
+            if (entry.is_directory()) fs::create_directories(Content_ / file);
+            else fs::create_symlink(SourceOf(file), Content_ / file);
         }
+        WriteCatalogue();
         engine::ContentStore::SetFolder(Content_.Path);
         FramesPerSecond = 10;
         LoadTitle();
@@ -36,10 +37,30 @@ protected:
         PassUntil("the packs", [] { return Packs().IsLoaded(); });
     }
 
+    /// The menus' pictures and previews are the smallest that there are: these tests read them again and again.
+    static fs::path SourceOf(const fs::path& file) {
+        const bool isOfMenus = file.string().starts_with("downloads/SongPack") && file.string().contains("MenuInfo");
+        if (isOfMenus && file.extension() == ".png") return Whole_ / "downloads/VisualNovel/Sprites/Characters/Tolu/mouth/smile.png";
+        if (isOfMenus && file.extension() == ".ogg") return Whole_ / "resources/SoundEffects/StageSFX/Clap_Bad.ogg";
+        return Whole_ / file;
+    }
+    void WriteCatalogue() const {
+        engine::Json catalogue = engine::ParseJson(engine::ReadFile(Whole_ / "catalogue.json"), "catalogue.json");
+        for (engine::Json& item : catalogue.at("files")) {
+            const fs::path file = "downloads/" + item.at("address").get<std::string>(), source = SourceOf(file);
+            if (source == Whole_ / file) continue;
+            const std::string bytes = engine::ReadFile(source);
+            item["size"] = bytes.size();
+            item["sha256"] = engine::Sha256(bytes);
+        }
+        fs::remove(Content_ / "catalogue.json");
+        Content_.Write("catalogue.json", catalogue.dump());
+    }
+
     enum class Damage { Missing, Cut };
     /// `file` is below "content".
     void Break(const fs::path& file, Damage damage) {
-        const std::string whole = engine::ReadFile(Whole_ / file);
+        const std::string whole = engine::ReadFile(SourceOf(file));
         fs::remove(Content_ / file);
         if (damage == Damage::Cut) Content_.Write(file, std::string_view(whole).substr(0, whole.size() / 2));
         AllowErrors(file.stem().string());
@@ -48,7 +69,7 @@ protected:
     void MendAll() {
         for (const fs::path& file : std::exchange(Broken_, {})) {
             fs::remove(Content_ / file);
-            fs::create_symlink(Whole_ / file, Content_ / file);
+            fs::create_symlink(SourceOf(file), Content_ / file);
         }
     }
     /// What lies beside the data of a song or pack, and that data itself.
@@ -127,7 +148,8 @@ TEST_F(DamagedContentTest, NoFileThatAPackLacksClosesTheWayToTheOthers) {
 }
 
 TEST_F(DamagedContentTest, ASongIsPlayedWithoutItsPreviewAndPicturesButNeverWithoutItsNotes) {
-    const std::string song = Packs().CurrentSelected()->SongMenuAddressableAddresses.front();
+    OpenSongs();
+    const std::string song = Songs().CurrentSelected()->AddressableAddress;
     const auto play = [&] {
         Tap("HexagonButton");
         Pass(1s);
