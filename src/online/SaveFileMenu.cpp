@@ -20,8 +20,14 @@ using Text = TextManager;
 
 static constexpr float AnimationDurationInSecond = 0.2f;
 
-void SaveFileDisplayer::SetUp(const SaveFileInformation& saveFileInformation) {
-    SaveFileTypeText_->SetText(saveFileInformation.SaveFileType);
+void SaveFileDisplayer::SetUp(const SaveFileInformation& saveFileInformation, const SaveFileInformation& other) {
+    std::string title = saveFileInformation.SaveFileType;
+    const auto say = [&](const char* key) { title += "  <color=#F9C22E>" + Text::GetParsedTextByKey(key) + "</color>"; };
+    if (!saveFileInformation.IsEmpty && !other.IsEmpty) {
+        if (saveFileInformation.SaveTime > other.SaveTime) say("Cloud_SaveFile_Newer");
+        if (saveFileInformation.TotalScore > other.TotalScore) say("Cloud_SaveFile_Further");
+    }
+    SaveFileTypeText_->SetText(title);
     SaveFileContentText_->SetText(saveFileInformation.GetDisplayableString());
 }
 
@@ -91,8 +97,8 @@ Task<SaveFileMenu::Choice> SaveFileMenu::CompareSaveFilesAsync(std::string infor
     Object().SetActive(true);
     AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, DisplayMenu_SFX_);
     InfoText_->SetText(informationText);
-    LeftSaveFileDisplayer_->SetUp(left);
-    RightSaveFileDisplayer_->SetUp(right);
+    LeftSaveFileDisplayer_->SetUp(left, right);
+    RightSaveFileDisplayer_->SetUp(right, left);
     YesButtonText_->SetText(confirmString);
     NoButtonText_->SetText(denyString);
     co_await engine::Animate(

@@ -17,7 +17,8 @@ namespace QuorBrindlex {
 /// One save, in a few lines.
 class SaveFileDisplayer : public Component {
 public:
-    void SetUp(const SaveFileInformation& saveFileInformation);
+    /// Says how it differs from the other one, since that is what the player wants to know.
+    void SetUp(const SaveFileInformation& saveFileInformation, const SaveFileInformation& other);
 
 private:
     Ref<engine::Label> SaveFileTypeText_, SaveFileContentText_;
