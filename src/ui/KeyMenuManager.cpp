@@ -37,7 +37,7 @@ void KeyMenuManager::ShowCount() { KeyText_->SetText(std::to_string(PlayerData::
 engine::Callback<void(float)> KeyMenuManager::ShowChange(int amount) {
     ChangeKeyAmountText_->SetText(std::to_string(amount));
     return [this](float progress) {
-        constexpr float startsBelow = 35;
+        constexpr float startsBelow = 58;
         const float eased = std::clamp(QuorEasing::EaseInSine(0, 1, progress), 0.f, 1.f);
         ChangeKeyAmountText_->Color.A = 1 - eased;
         ChangeKeyAmountText_->Object().GetRect()->SetAnchoredPosition(KeyText_->Object().GetRect()->AnchoredPosition() -
