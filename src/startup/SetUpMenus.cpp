@@ -101,12 +101,13 @@ Task<> SetUpAccountMenu::SetUp() {
         co_await FadeAsync(false);
 }
 
-/// If there is one and the player wants it.
+/// If there is one and the player wants it. What went wrong can be tried again at once.
 Task<bool> SetUpAccountMenu::TakeCloudSaveAsync() {
     const auto [found, saves] = co_await OnlineFunctionalityManager::GetSaveFileInformationsAsync();
     if (found != DatabaseOperationStatus::Successful || saves.Cloud.IsEmpty) co_return false;
-    if (co_await DoubleChoiceMenu::GetDecisionAsync(Text("setup_account_has_cloud_save_file_text")) == Decision::No) co_return false;
-    co_return co_await SaveFileMenu::TakeCloudSaveAsync();
+    while (co_await DoubleChoiceMenu::GetDecisionAsync(Text("setup_account_has_cloud_save_file_text")) == Decision::Yes)
+        if (co_await SaveFileMenu::TakeCloudSaveAsync()) co_return true;
+    co_return false;
 }
 
 // --- The name ------------------------------------------------------------------------------------------------------------------------

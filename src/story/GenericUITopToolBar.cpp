@@ -99,13 +99,13 @@ void StoryBoardHistoryDisplay::SetUpDisplayer(const UIStoryBoardHistoryComponent
     };
     if (const auto* line = std::get_if<UIStoryBoardHorizontalLineComponent>(&historyComponent)) {
         const Ref<SceneObject> displayer = take(*HorizontalLineDisplayerPool_);
-        displayer->Find<engine::Image>()->Color = line->LineColor;
+        displayer->Find<engine::Image>(engine::Search::InactiveToo)->Color = line->LineColor;
         displayer->Get<engine::LayoutElement>()->SetMin(1, line->Height);
         return;
     }
     const auto& text = std::get<UIStoryBoardTextHistoryComponent>(historyComponent);
     const Ref<SceneObject> displayer = take(text.SpeakerName.empty() ? *TextDisplayerPool_ : *TextWithNameDisplayerPool_);
-    const auto labels = displayer->FindAll<engine::Label>(); // the words, and above them who said them
+    const auto labels = displayer->FindAll<engine::Label>(engine::Search::InactiveToo); // the words, and above them who said them
     labels.front()->SetText(text.ContentString);
     if (!text.SpeakerName.empty()) labels.back()->SetText(text.SpeakerName);
 }

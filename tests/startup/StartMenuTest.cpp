@@ -127,12 +127,9 @@ TEST_F(StartMenuTest, AnAccountBringsItsSaveIntoTheFirstRun) {
     Register();
     {
         const FullDisk disk;
-        ExpectError("the way into the game");
         Answer("DoubleChoiceMenu/ConfirmButton");
         Answer("NoticeMenu/OkButton");
     }
-    Register(); // all begins anew, but for the sign-in
-    PassUntil("the question about the save", [] { return TextOf("DoubleChoiceMenu/InfoText").contains("cloud"); });
     Answer("DoubleChoiceMenu/ConfirmButton");
     PassUntilScene(SceneNames::CompleteRestart);
     PassUntilScene(SceneNames::StartMenu);

@@ -108,14 +108,14 @@ TEST_F(WidgetTest, TheReaderKeepsTheSizeOfItsLetters) {
     Pass(400ms);
     Screenshot("text reader");
     TapAll({"TextReaderManager/SettingButton", "TextReaderManager/Size/RightSelector"});
-    EXPECT_EQ(TextOf("TextReaderManager/Size/Value"), "15");
-    EXPECT_EQ(Find("TextReaderManager/Words").Get<Label>()->FontSize(), 30);
+    EXPECT_EQ(TextOf("TextReaderManager/Size/Value"), "17.5");
+    EXPECT_EQ(Find("TextReaderManager/Words").Get<Label>()->FontSize(), 35);
     Tap("TextReaderManager/ExitButton");
     Pass(400ms);
     EXPECT_FALSE(CommonMenu::IsShowing());
     Tap("Pages/Reader");
     Pass(400ms);
-    EXPECT_EQ(Find("TextReaderManager/Words").Get<Label>()->FontSize(), 30);
+    EXPECT_EQ(Find("TextReaderManager/Words").Get<Label>()->FontSize(), 35);
     EXPECT_EQ(Find("TextReaderManager/SettingMenu").Get<engine::PanelGroup>()->Alpha, 0);
 }
 

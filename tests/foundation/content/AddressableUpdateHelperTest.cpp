@@ -7,6 +7,7 @@
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/Folders.h"
 #include "engine/task/Waits.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/Label.h"
 #include "foundation/content/AddressableAssetLibrary.h"
 #include "tests/GameTest.h"
@@ -104,7 +105,7 @@ TEST_F(AddressableUpdateHelperTest, WhoCancelsADownloadNeedNotWaitForIt) {
     for (const bool isNeeded : {true, false}) {
         auto download = AddressableUpdateHelper::DownloadAssetsWithProgressBarAsync("first", isNeeded);
         if (isNeeded) Pass(1s); // it waits for its next try
-        Tap("ProgressBar/CancelButton");
+        Find("ProgressBar/CancelButton").Get<engine::Button>()->Click(); // at once, while the bar still appears
         Pass(1s);
         ASSERT_TRUE(download.IsDone());
         if (isNeeded) EXPECT_THROW(download.Take(), engine::Cancelled);
