@@ -412,12 +412,15 @@ TEST_F(StageTest, TheMusicIsEarlyByThePlayersDelayAtEverySpeed) {
 TEST_F(StageTest, WhatCantBePlayedLeadsBackWithANotice) {
     const struct {
         const char* Chart;
-        int Seconds; // none for no music
-    } requests[] = {{"section offset:0 bpm:60\nn hop lc 1\n", 3},
-                    {"section offset:0 bpm:60\nn short lc 1\na movecamera position 1 1 0 0 1 easelikeastone\n", 3},
-                    {"section offset:0 bpm:60\nn short lc 1\n", 0}};
+        int Seconds;       // none for no music
+        const char* Error; // in the log; none where the notice itself says it
+    } requests[] = {
+        {"section offset:0 bpm:60\nn hop lc 1\n", 3, nullptr},
+        {"section offset:0 bpm:60\nn short lc 1\na movecamera position 1 1 0 0 1 easelikeastone\n", 3, "Not a valid Easing Type: easelikeastone"},
+        {"section offset:0 bpm:60\nn short lc 1\n", 0, "0 seconds #1.wav\" can't be read"}};
     for (const auto& request : requests) {
         SCOPED_TRACE(request.Chart);
+        if (request.Error) ExpectError(request.Error);
         Request(request.Chart, request.Seconds);
         Load(SceneNames::Stage);
         PassUntil("the notice", &CommonMenu::IsShowing);
@@ -429,7 +432,8 @@ TEST_F(StageTest, WhatCantBePlayedLeadsBackWithANotice) {
 }
 
 TEST_F(StageTest, EveryKindOfLineIsPlayedAndWrittenBack) {
-    std::string storyBoard = "section offset:-1 bpm:60000\ndefine storyboardelement text title\ndefine storyboardelement image sky\n"
+    const std::string elements = "\ndefine StoryBoardElement Text title\ndefine StoryBoardElement Image sky";
+    std::string storyBoard = "section offset:-1 bpm:60000\n"
                              "a storyboard text title text hello@you 0 500\na storyboard image sky imageindex none.png 0 500\n";
     for (const char* element : {"text title", "image sky"}) {
         storyBoard += fmt::format(
@@ -462,7 +466,7 @@ TEST_F(StageTest, EveryKindOfLineIsPlayedAndWrittenBack) {
     const std::string definitions =
         "\ndefine NoteSpeed fast 0:1 1000:2.5\ndefine StagePosition own 1,2,3 0,0,240 2.7,0,0 0,0,180 1.35,-2.35,0 0,0,120 "
         "-1.35,-2.35,0 0,0,60 -2.7,0,0 0,0,0 -1.35,2.35,0 0,0,300";
-    const std::string written = beforeStart + section + lines + beats + definitions;
+    const std::string written = beforeStart + storyBoard + section + lines + beats + elements + definitions;
 
     const auto file = Folder() / "chart.test.txt";
     const auto read = [&] {
@@ -470,7 +474,7 @@ TEST_F(StageTest, EveryKindOfLineIsPlayedAndWrittenBack) {
         PassUntil("the chart", [&] { return task.IsDone(); });
         return task.Take().first;
     };
-    for (const std::string& text : {storyBoard + beforeStart + section + beats + unwritten + lines + definitions, written}) {
+    for (const std::string& text : {storyBoard + beforeStart + section + elements + beats + unwritten + lines + definitions, written}) {
         Request(text, 6); // an action that fails is logged, and fails the test
         Load(SceneNames::Stage);
         AwaitStart();
