@@ -147,13 +147,16 @@ void TextLayout::ChooseLook() {
     look.Spacing = look.Size * Settings_->CharacterSpacing / 100;
     look.WordSpacing = look.Size * Settings_->WordSpacing / 100;
     if (!Colors_.empty()) look.Color = Colors_.back();
+    look.DigitWidth = 0;
+    if (Settings_->EvenDigits)
+        for (char32_t digit = '0'; digit <= '9'; ++digit) look.DigitWidth = std::max(look.DigitWidth, look.Typeface->Find(digit).Advance);
 }
 
 // Appends the ASCII characters from `at` on whose glyphs are known: most texts that change in every frame have no others. The rest
 // is left to `Append`, which does the same for all characters.
 std::size_t TextLayout::AppendPlain(std::string_view text, std::size_t at) {
     const Look& look = Looks_.back();
-    if (int(look.Style) & CaseStyles) return at;
+    if (int(look.Style) & CaseStyles || Settings_->EvenDigits) return at;
     Typeface& typeface = *look.Typeface;
     const auto number = std::uint16_t(Looks_.size() - 1);
     const std::size_t before = Characters_.size();
@@ -198,11 +201,12 @@ void TextLayout::Append(char32_t character, std::uint32_t offset) {
     if (glyph.DrawState == Glyph::State::Undrawn && Draws_) Missing_.push_back(&glyph);
 
     const auto number = std::uint16_t(Looks_.size() - 1);
-    if (!Characters_.empty()) {
+    if (!Characters_.empty() && !Settings_->EvenDigits) {
         const TextCharacter& last = Characters_.back();
         if (last.Look == number && last.Size == size) PenX_ += look.Typeface->Kerning(last.Code, *last.Glyph, character, glyph) * size;
     }
-    const float width = glyph.Advance * size;
+    const bool isEven = Settings_->EvenDigits && character >= '0' && character <= '9';
+    const float width = (isEven ? look.DigitWidth : glyph.Advance) * size;
     Characters_.push_back({&glyph, character, offset, PenX_, width, size, number});
     PenX_ += width;
     if (glyph.CharacterKind != Glyph::Kind::Hidden) PenX_ += look.Spacing;
@@ -445,8 +449,8 @@ float TextLayout::MiddleOfPictures(const TextLine& line) const {
     float left = Unlimited, right = -Unlimited;
     for (const TextCharacter& character : std::span(Characters_).subspan(line.First, line.End - line.First)) {
         if (!character.Glyph->HasPicture) continue;
-        left = std::min(left, character.X + character.Glyph->Left * character.Size);
-        right = std::max(right, character.X + character.Glyph->Right * character.Size);
+        left = std::min(left, character.PenX() + character.Glyph->Left * character.Size);
+        right = std::max(right, character.PenX() + character.Glyph->Right * character.Size);
     }
     return left < right ? (left + right) / 2 : 0;
 }
@@ -460,7 +464,7 @@ void TextLayout::AddGlyphs(const TextLine& line) {
         const Glyph& glyph = *character.Glyph;
         if (!glyph.HasPicture) continue;
         const Look& look = Looks_[character.Look];
-        const float size = character.Size, x = character.X, y = line.Baseline + look.Raise;
+        const float size = character.Size, x = character.PenX(), y = line.Baseline + look.Raise;
         *quad = {{x + glyph.Left * size, y + glyph.Bottom * size},
                  {x + glyph.Right * size, y + glyph.Top * size},
                  glyph.Place,

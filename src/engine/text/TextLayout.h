@@ -92,6 +92,7 @@ struct TextSettings {
     // Additional room, in hundredths of the font size.
     float CharacterSpacing = 0, WordSpacing = 0, LineSpacing = 0, ParagraphSpacing = 0;
     bool Wrap = true;
+    bool EvenDigits = false; // all as wide as the widest, so that a number that counts stands still
     bool Tags = true; // off for text fields, which show what was typed
     TextOverflow Overflow = TextOverflow::Shown;
 
@@ -124,9 +125,12 @@ struct TextCharacter {
     engine::Glyph* Glyph;
     char32_t Code;
     std::uint32_t TextOffset; // of its first byte
-    float X, Width;           // where the pen stands, and the character's own room
+    float X, Width;           // the character's own room
     float Size;
     std::uint16_t Look;
+
+    /// Where the pen stands. Even digits stand in the middle of their room.
+    float PenX() const { return X + (Width - Glyph->Advance * Size) / 2; }
 
     /// Blanks, line ends and what was cut off can't be seen.
     bool IsVisible() const { return Glyph->HasPicture; }
@@ -170,6 +174,7 @@ private:
         float Size;            // of these letters: small capitals and raised ones are smaller
         float Raise;           // above the base line
         float Spacing, WordSpacing;
+        float DigitWidth; // of even ones, for each size
         TextColor Color;
     };
     struct Position {

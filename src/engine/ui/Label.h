@@ -36,6 +36,7 @@ public:
     float LineSpacing() const { return Settings_.LineSpacing; }
     float ParagraphSpacing() const { return Settings_.ParagraphSpacing; }
     bool Wrap() const { return Settings_.Wrap; }
+    bool EvenDigits() const { return Settings_.EvenDigits; }
     bool Tags() const { return Settings_.Tags; }
     TextOverflow Overflow() const { return Settings_.Overflow; }
     void SetFont(std::shared_ptr<engine::Font> font) { Change(Settings_.Font, std::move(font)); }
@@ -48,6 +49,7 @@ public:
     void SetLineSpacing(float spacing) { Change(Settings_.LineSpacing, spacing); }
     void SetParagraphSpacing(float spacing) { Change(Settings_.ParagraphSpacing, spacing); }
     void SetWrap(bool wrap) { Change(Settings_.Wrap, wrap); }
+    void SetEvenDigits(bool even) { Change(Settings_.EvenDigits, even); }
     void SetTags(bool tags) { Change(Settings_.Tags, tags); }
     void SetOverflow(TextOverflow overflow) { Change(Settings_.Overflow, overflow); }
 
@@ -69,7 +71,7 @@ public:
          As(Settings_.Weight, "Weight"), As(Settings_.Style, "Style"), As(Settings_.Alignment, "Alignment"),
          As(Settings_.CharacterSpacing, "CharacterSpacing"), As(Settings_.WordSpacing, "WordSpacing"),
          As(Settings_.LineSpacing, "LineSpacing"), As(Settings_.ParagraphSpacing, "ParagraphSpacing"), As(Settings_.Wrap, "Wrap"),
-         As(Settings_.Tags, "Tags"), As(Settings_.Overflow, "Overflow"))
+         As(Settings_.EvenDigits, "EvenDigits"), As(Settings_.Tags, "Tags"), As(Settings_.Overflow, "Overflow"))
 
     Label() { CatchesPointer = false; }
     WantedSize Wanted(int axis) const override;

@@ -143,6 +143,25 @@ TEST(TextLayoutTest, StandsWhereHarfBuzzPutsIt) {
     }
 }
 
+TEST(TextLayoutTest, EvenDigitsStandStillWhileANumberCounts) {
+    constexpr TextAlignment right = TextAlignment::TopRight;
+    const auto places = [](std::string_view text, bool areEven) {
+        TextLayout layout;
+        layout.Arrange(text, {.FontSize = 100, .Alignment = right, .EvenDigits = areEven}, 1000);
+        std::vector<float> left{layout.Size().x};
+        for (const TextCharacter& character : layout.Characters()) left.push_back(character.X);
+        return left;
+    };
+    for (const std::string_view number : {"0011.711/1", "1234.567/8"}) EXPECT_EQ(places(number, true), places("0000.000/0", true)) << number;
+    EXPECT_NE(places("0011", false), places("0000", false));
+
+    // A narrow digit stands in the middle of its room.
+    TextLayout layout;
+    layout.Arrange("1", {.FontSize = 100, .EvenDigits = true}, 1000);
+    const GlyphQuad& one = layout.Quads()[0];
+    EXPECT_NEAR((one.Min.x + one.Max.x) / 2, layout.Size().x / 2, 6);
+}
+
 TEST(TextLayoutTest, AlignsByBothFlags) {
     struct {
         int Alignment;
