@@ -1,3 +1,4 @@
+#include "core/player/PlayerData.h"
 #include "engine/platform/HandheldCheck.h"
 #include "engine/platform/Window.h"
 #include "tests/GameTest.h"
@@ -20,6 +21,7 @@ protected:
 
 TEST_F(HandheldTest, MenusCanBeReadAndPressedOnEveryShape) {
     LoadTitle();
+    QuorBrindlex::PlayerData::SetUserFinishedTutorial(true);
     ExpectGood("the title");
     for (const char* scene : {"SongPackMenu", "SelectionMenu"}) {
         Load(scene);

@@ -36,8 +36,8 @@ engine::Task<std::optional<DatabaseOperationStatus>> Question::ConfirmUserVoteAs
     const std::string warning =
         TextManager::GetParsedTextByKey(question->HasPassedEndDate() ? "version_question_vote_beware_post_deadline_text" : "version_question_vote_beware_text");
     // The first answer is on the left, as it is on the bar behind the dialog.
-    const bool answer = co_await DoubleChoiceMenu::GetDecisionAsync(question->QuestionStatementString() + "\n\n" + warning, question->Option2String(),
-                                                                    question->Option1String()) == Decision::No;
+    const bool answer = co_await DoubleChoiceMenu::ChooseAsync(question->QuestionStatementString() + "\n\n" + warning, question->Option2String(),
+                                                               question->Option1String()) == Decision::No;
     co_await engine::Delay(200, engine::DelayClock::Unscaled);
     const std::string check = engine::FormatText(TextManager::GetParsedTextByKey("version_question_vote_confirm"), question->OptionString(answer));
     if (co_await DoubleChoiceMenu::GetDecisionAsync(check) == Decision::No) co_return std::nullopt;

@@ -73,6 +73,9 @@ static constexpr engine::Color UsualFill{0.09f, 0.41f, 0.46f, 0.95f}, DangerousF
 Task<DoubleChoiceMenu::Decision> DoubleChoiceMenu::GetDecisionAsync(std::string infoText, std::string confirmButtonText, std::string denyButtonText) {
     return AskAsync(infoText, confirmButtonText, denyButtonText, UsualFill);
 }
+Task<DoubleChoiceMenu::Decision> DoubleChoiceMenu::ChooseAsync(std::string infoText, std::string confirmButtonText, std::string denyButtonText) {
+    return AskAsync(infoText, confirmButtonText, denyButtonText, Instance->DenyButtonText_->Object().Parent()->Get<engine::Image>()->Color);
+}
 Task<DoubleChoiceMenu::Decision> DoubleChoiceMenu::WarnAsync(std::string infoText) { return AskAsync(infoText, "", "", DangerousFill); }
 
 Task<DoubleChoiceMenu::Decision> DoubleChoiceMenu::AskAsync(std::string infoText, std::string confirmButtonText, std::string denyButtonText,

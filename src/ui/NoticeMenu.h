@@ -66,6 +66,8 @@ public:
 
     // "" gives a button its usual text.
     static Task<Decision> GetDecisionAsync(std::string infoText, std::string confirmButtonText = "", std::string denyButtonText = "");
+    /// Between answers that look alike, so that none is suggested.
+    static Task<Decision> ChooseAsync(std::string infoText, std::string confirmButtonText, std::string denyButtonText);
     /// Where Yes destroys something, it says so by its colour.
     static Task<Decision> WarnAsync(std::string infoText);
     static Task<> DisplayAsync(std::string infoText, std::function<void()> confirmAction, std::function<void()> denyAction = {},

@@ -179,6 +179,16 @@ TEST_F(DamagedContentTest, ASongIsPlayedWithoutItsPreviewAndPicturesButNeverWith
     }
 }
 
+TEST_F(DamagedContentTest, APackOfWhichAFileIsMissingIsEnteredAllTheSame) {
+    Load(SceneNames::CollectionMenu);
+    Pass(2s);
+    Break("downloads/" + Packs().CurrentSelected()->SongMenuAddressableAddresses.front() + "/MenuInfo/sample.ogg", Damage::Missing);
+    Tap("SongPackMenu/EnterButton");
+    Pass(2s);
+    if (IsShown("DoubleChoiceMenu")) Tap("DoubleChoiceMenu/DenyButton"); // there may be a way to the internet, but no server
+    PassUntil("the songs", [] { return engine::Scenes::CurrentName() == SceneNames::SelectionMenu; });
+}
+
 TEST_F(DamagedContentTest, ThePlaylistPlaysWhatItHas) {
     for (const auto& entry : fs::directory_iterator(Whole_ / "resources/AudioAsset/InGamePlaylist")) {
         const fs::path file = entry.path().lexically_relative(Whole_);

@@ -217,7 +217,7 @@ TEST_F(SongPackMenuTest, AllAboutAPackFoldsOutToMusicOfItsOwn) {
     TapStill("InfoMenu/ShowMenuButton");
     ExpectError("MaxComboData/Second.json");
     TapStill("AchievementButton");
-    EXPECT_TRUE(TextOf("NoticeMenu/InfoText").contains("can't be read"));
+    EXPECT_TRUE(TextOf("NoticeMenu/InfoText").contains("can’t be read"));
     TapStill("NoticeMenu/OkButton");
     TapStill("InfoMenu/ShowMenuButton");
     EXPECT_FALSE(ObjectLoop::Find<SongPackInformationMenu>()->IsShowing());

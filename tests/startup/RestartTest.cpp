@@ -52,7 +52,7 @@ TEST_F(RestartTest, WithoutAUsableFolderTheGameSaysSoAndCanBePlayed) {
     Pass(2s);
     Screenshot("nothing-is-saved");
     EXPECT_TRUE(IsShown("IngameNotifyMenu"));
-    EXPECT_TRUE(TextOf("IngameNotifyMenu/HintText").contains("can't write to its folder"));
+    EXPECT_TRUE(TextOf("IngameNotifyMenu/HintText").contains("can’t write to its folder"));
     PlayerData::SetHasCompletedSetUp(true);
     Tap("Title/EnterButton");
     PassUntil("the packs", [] { return engine::Scenes::CurrentName() == SceneNames::CollectionMenu; });

@@ -4,7 +4,10 @@
 #include "engine/base/Text.h"
 #include "engine/content/ContentStore.h"
 #include "engine/platform/Internet.h"
+#include "engine/task/Waits.h"
 #include "foundation/content/AddressableUpdateHelper.h"
+
+#include <algorithm>
 
 namespace QuorBrindlex {
 
@@ -18,7 +21,27 @@ SongPackSingleLabelRemoteAssetsDownloader::SongPackSingleLabelRemoteAssetsDownlo
 Task<std::int64_t> SongPackSingleLabelRemoteAssetsDownloader::GetDownloadSizeAsync() const {
     return AddressableUpdateHelper::GetDownloadSizeOfLabelAsync(Label);
 }
-Task<bool> SongPackSingleLabelRemoteAssetsDownloader::CanBePlayedWithoutAsync() const { return engine::ContentStore::CanBeReadAsync(Label); }
+
+static bool CanBeRead(const std::string& address) {
+    try {
+        constexpr std::string_view extensions[] = {".json", ".ogg", ".txt"};
+        return !engine::ContentStore::Read(address, extensions).empty();
+    } catch (const engine::Error&) {
+        return false;
+    }
+}
+static Task<bool> HasSongAsync(std::string label) {
+    co_return co_await engine::OnWorker([=] {
+        const auto addresses = engine::ContentStore::Addresses(label);
+        return std::ranges::any_of(addresses, [&](const std::string& data) {
+            constexpr std::string_view ending = "/MenuInfo/MenuData.json";
+            if (!data.ends_with(ending) || !CanBeRead(data)) return false;
+            const std::string played = data.substr(0, data.size() - ending.size()) + "/SongInfo/";
+            return std::ranges::all_of(addresses, [&](const std::string& address) { return !address.starts_with(played) || CanBeRead(address); });
+        });
+    });
+}
+Task<bool> SongPackSingleLabelRemoteAssetsDownloader::CanBePlayedWithoutAsync() const { return HasSongAsync(Label); }
 Task<> SongPackSingleLabelRemoteAssetsDownloader::DownloadAssetsWithProgressBarAsync() const {
     return AddressableUpdateHelper::DownloadAssetsWithProgressBarAsync(Label, true);
 }

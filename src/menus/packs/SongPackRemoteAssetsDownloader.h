@@ -15,7 +15,7 @@ public:
     bool CanDownloadContent() const;
     /// The bytes that are still to come.
     virtual engine::Task<std::int64_t> GetDownloadSizeAsync() const = 0;
-    /// All songs are here; what is still to come are newer versions.
+    /// A song at least is here, with its music and notes.
     virtual engine::Task<bool> CanBePlayedWithoutAsync() const = 0;
     /// Tries again when it fails; in the end the player is told, and the error is raised.
     virtual engine::Task<> DownloadAssetsWithProgressBarAsync() const = 0;
