@@ -49,15 +49,16 @@ protected:
             std::make_shared<SongMenuInformation>(last->AddressableAddress, SongMenuDataLoader::GetSaveData(data->SaveKey()), data));
         return Songs().CurrentList.back();
     }
-    static void Lock(const Song& song, const std::string& kind, const std::string& values) {
+    /// A song or a chart.
+    static void Lock(const auto& item, const std::string& kind, const std::string& values) {
         const auto json =
             engine::ParseJson(R"({ "IdentityName": ")" + kind + R"(", "Values": )" + values + R"(, "LanguageDictionary": { "Dic": {
             "UnlockShortHint_English": "{0} keys", "ConfirmUnlockText_English": "Pay {0}?", "FailUnlockAttemptHint_English": "It takes {0}.",
             "CannotBeUnlockedHint_English": "Not yet." } } })",
                               "a rule");
-        song->LoadData->UnlockMethodIdentifier =
+        item->LoadData->UnlockMethodIdentifier =
             std::make_shared<LockConditionMethodIdentifier>(engine::FromJson<LockConditionMethodIdentifier>(json, "a rule"));
-        song->LoadData->IsUnlocked = song->IsUnlocked = false;
+        item->LoadData->IsUnlocked = item->IsUnlocked = false;
     }
     static Ref<SceneObject> Row(int index) {
         std::vector<Ref<SceneObject>> rows; // also while the list is folded
@@ -235,6 +236,31 @@ TEST_F(SelectionTest, ALockedChartIsUnlockedAtTheFinalCheckpoint) {
     TapStill("FinalCheckPoint/UpperExit"); // beside the panel
     EXPECT_FALSE(IsShown("FinalCheckPoint"));
     EXPECT_TRUE(CanBeUsed("SongSelectors/LeftSelector"));
+}
+
+TEST_F(SelectionTest, TheChartIsUnlockedForWhichTheButtonWasPressed) {
+    Open();
+    const auto song = Songs().CurrentSelected();
+    const auto today = song->CurrentList.at(0), later = song->CurrentList.at(1);
+    Lock(today, "date-time", R"({"year": 2024, "month": 5, "day": 17})");
+    Lock(later, "date-time", R"({"year": 2030, "month": 1, "day": 1})");
+    TapStill("HexagonButton");
+    Tap("ChartDateLock/UnlockButton");
+    Pass(200ms);
+    SwipeBy(-0.4f); // while the terminal opens
+    Pass(1s);
+    for (int taps = 0; taps < 2; ++taps) {
+        TapAt({960, 540});
+        Pass(1s);
+    }
+    Pass(1500ms);
+    EXPECT_TRUE(today->IsUnlocked);
+    EXPECT_TRUE(ChartMenuDataLoader::GetSaveData(today->LoadData->SaveKey())->IsUnlocked);
+    EXPECT_FALSE(later->IsUnlocked);
+    EXPECT_FALSE(ChartMenuDataLoader::GetSaveData(later->LoadData->SaveKey())->IsUnlocked);
+    SwipeBy(-0.4f); // the screen takes input again
+    EXPECT_EQ(song->CurrentSelected(), later);
+    EXPECT_TRUE(IsShown("ChartDateLock"));
 }
 
 TEST_F(SelectionTest, ASongOpensWithoutItsMissingStory) {
