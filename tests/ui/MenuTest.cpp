@@ -1,5 +1,6 @@
 #include "tests/GameTest.h"
 
+#include "core/audio/AudioManager.h"
 #include "core/player/PlayerData.h"
 #include "core/save/SaveManager.h"
 #include "engine/audio/AudioSource.h"
@@ -77,6 +78,28 @@ TEST_F(MenuTest, QuestionsWaitForEachOtherAndTheFirstPressDecides) {
     TapAt(PlaceOf("DoubleChoiceMenu/ConfirmButton")); // while it closes
     Pass(600ms);
     EXPECT_EQ(*first, "no");
+    EXPECT_EQ(TextOf("DoubleChoiceMenu/InfoText"), "Two?");
+    Tap("DoubleChoiceMenu/ConfirmButton");
+    Pass(300ms);
+    EXPECT_EQ(*second, "yes");
+    EXPECT_FALSE(CommonMenu::IsShowing());
+    EXPECT_FALSE(IsShown("DoubleChoiceMenu"));
+}
+
+TEST_F(MenuTest, ADialogThatFailsLeavesTheNextOneUsable) {
+    const auto first = Ask("One?");
+    Pass(300ms);
+    ExpectError("AudioManager");
+    const auto audio = std::exchange(AudioManager::Instance, nullptr); // as between two games
+    Find("DoubleChoiceMenu/ConfirmButton").Get<engine::Button>()->Click();
+    Frame();
+    Frame();
+    AudioManager::Instance = audio;
+    EXPECT_EQ(*first, "");
+    EXPECT_FALSE(CommonMenu::IsShowing());
+
+    const auto second = Ask("Two?");
+    Pass(300ms);
     EXPECT_EQ(TextOf("DoubleChoiceMenu/InfoText"), "Two?");
     Tap("DoubleChoiceMenu/ConfirmButton");
     Pass(300ms);
