@@ -231,6 +231,24 @@ TEST_F(MenuTest, EveryCoverHidesTheChangeOfScenesAndTheSaveIsWrittenBehindIt) {
     }
 }
 
+TEST_F(MenuTest, ACoverThatBeginsWhileTheSceneUncoversHidesTheNextChange) {
+    const auto group = Find("Covers/Center").Get<engine::PanelGroup>();
+    const auto first = ChangeTo(SceneNames::StartMenu, LoadingScreenMode::Center);
+    PassUntil("the uncovering", [&] { return *first && group->Alpha < 0.3f; });
+    EXPECT_GT(group->Alpha, 0);
+    const auto title = Ref(&Find("Title/EnterButton"));
+    engine::Start(LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::StartMenu, true, 2, LoadingScreenMode::Center)); // ends after the other
+    float covered = 0;
+    PassUntil("the next title", [&] {
+        if (title) covered = group->Object().IsActive() ? group->Alpha : 0;
+        return !title;
+    });
+    EXPECT_EQ(covered, 1); // in the old scene's last frame
+    EXPECT_TRUE(group->Object().IsActive());
+    Pass(3s);
+    EXPECT_FALSE(group->Object().IsActive());
+}
+
 TEST_F(MenuTest, AFailedChangeGivesTheOldSceneBackAndDoesNotForgetARestart) {
     const auto ended = ChangeTo("Nowhere", LoadingScreenMode::Center);
     Pass(100ms);
