@@ -8,13 +8,23 @@
 #include "foundation/StringExtensions.h"
 
 #include <algorithm>
+#include <cctype>
+#include <iterator>
 
 namespace QuorBrindlex {
 
 using Helper = OnlineDatabasePlayerSaveDataHelper;
 
 std::string Helper::FullKey(const char* key) { return SaveManager::AddSaveKeyPrefix(SaveKey, key); }
-std::string Helper::GenerateSerialString() { return StringExtensions::GenerateSecureRandomString(16); }
+
+std::string Helper::GenerateSerialString() {
+    constexpr std::size_t length = 16;
+    std::string serial;
+    while (serial.size() < length) // it travels in a header, in quotes
+        std::ranges::copy_if(StringExtensions::GenerateSecureRandomString(length), std::back_inserter(serial),
+                             [](unsigned char sign) { return sign < 128 && std::isalnum(sign); });
+    return serial.substr(0, length);
+}
 
 template <class T>
 static void Stamp(const char* key, const T& value) {
