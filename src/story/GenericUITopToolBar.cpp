@@ -77,7 +77,8 @@ void StoryBoardHistoryDisplay::Created() {
 Task<> StoryBoardHistoryDisplay::DisplayAsync(Ref<AGenericUIStoryBoard> storyBoard, float animationDurationInSecond) {
     AddBackDisplayers();
     for (const auto& component : storyBoard->GetHistory()) SetUpDisplayer(component);
-    ContentTransform_->FindAbove<engine::ScrollView>()->Show(ContentTransform_->Children().back().get()); // readers look for the last words
+    constexpr float roomBelow = 60; // as much as the list has
+    ContentTransform_->FindAbove<engine::ScrollView>()->Show(ContentTransform_->Children().back().get(), roomBelow); // readers look for the last words
     co_await PlayAnimationAsync(true, animationDurationInSecond);
 }
 
