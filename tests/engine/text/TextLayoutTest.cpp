@@ -83,7 +83,7 @@ TEST(TextLayoutTest, ReadsTagsAndShowsWhatIsNone) {
         EXPECT_EQ(layout.Characters().back().Size, test.LastSize) << test.Text;
     }
     const std::string_view text = "<b>a</b>";
-    EXPECT_EQ(Broken(text, 9999, {.Tags = false}), text);
+    EXPECT_EQ(Broken(text, 9999, {.FontSize = 30, .Tags = false}), text);
 }
 
 TEST(TextLayoutTest, AnInsertedNameIsNeverReadAsTags) {
