@@ -69,7 +69,7 @@ Accounts::Credentials Accounts::ReadCredentials(const Request& request) const {
 Answer Accounts::Register(const Request& request) {
     const auto [email, password] = ReadCredentials(request);
     if (IsWeak(password)) throw Refusal{400, "WeakPassword"};
-    Tries_.Count({{"register", request.Network, 30, Hour}});
+    Tries_.Count({{"register", request.Network, 30, Hour}, {"register as", email, 10, Hour}}); // each sends a mail
     const std::string hash = Passwords_.Hash(password), account = NewSecret(16);
     Answer answer = Storage_.Change([&](Connection& connection) {
         const Rows made = connection.Run("INSERT INTO accounts (id, email, password, created_at, confirmed_at) VALUES ($1, $2, $3, $4, 0)"
@@ -87,7 +87,7 @@ Answer Accounts::SignIn(const Request& request) {
     const auto [email, password] = ReadCredentials(request);
     // Whoever guesses is stopped; the owner at home isn't shut out by it.
     const Tries::Limit here{"sign-in from", email + " " + request.Network, 10, 15 * Minute};
-    Tries_.Count({here, {"sign-in to", email, 100, Hour}, {"sign-in by", request.Network, 200, Hour}});
+    Tries_.Count({here, {"sign-in by", request.Network, 200, Hour}, {"sign-in to", email, 100, Hour}});
     const Rows found = Storage_.Read("SELECT id, password FROM accounts WHERE email = $1", {email});
     if (found.empty()) {
         Passwords_.PretendToCheck(password);
@@ -120,7 +120,7 @@ Answer Accounts::Admit(Connection& connection, const std::string& signIn, const 
 Answer Accounts::Refresh(const Request& request) {
     const std::string token = ReadText(ReadBody(request), "refreshToken");
     const std::size_t dot = std::min(token.find('.'), token.size());
-    const std::string signIn = token.substr(0, dot), digest = DigestOf(token.substr(std::min(dot + 1, token.size())));
+    const std::string signIn = token.substr(0, dot), secret = token.substr(std::min(dot + 1, token.size())), digest = DigestOf(secret);
     const Time now = Settings_.Now();
     bool hasEnded = false;
     Answer answer = Storage_.Change([&](Connection& connection) -> Answer {
@@ -135,11 +135,11 @@ Answer Accounts::Refresh(const Request& request) {
             hasEnded = true;
             return {};
         }
-        const std::string refresh = NewSecret();
-        connection.Run("UPDATE sign_ins SET refresh = $1, used = $2, refreshed_at = $3 WHERE id = $4",
-                       {DigestOf(refresh), digest, isNew ? now : refreshedAt, signIn});
-        const Rows email = connection.Run("SELECT email FROM accounts WHERE id = $1", {row[0]});
-        return Admit(connection, signIn, refresh, row[0], email.at(0)[0]);
+        const Rows owner = connection.Run("SELECT email, password FROM accounts WHERE id = $1", {row[0]});
+        // Two answers to the same token may overtake each other, so both give the same new one. Without the hash nobody can foretell it.
+        const std::string refresh = DigestOf(owner.at(0)[1] + secret);
+        if (isNew) connection.Run("UPDATE sign_ins SET refresh = $1, used = $2, refreshed_at = $3 WHERE id = $4", {DigestOf(refresh), digest, now, signIn});
+        return Admit(connection, signIn, refresh, row[0], owner[0][0]);
     });
     if (hasEnded) throw Refusal{401, "SignInExpired"};
     return answer;
@@ -162,8 +162,17 @@ std::string Accounts::OwnerOf(const Request& request) {
     throw Refusal{401, "SignInExpired"};
 }
 
+/// And with it all that refers to it.
+static void Remove(Connection& connection, const std::string& account) {
+    connection.Run("SELECT id FROM accounts WHERE id = $1 FOR UPDATE", {account});
+    for (const Row& vote : connection.Run("SELECT question, vote FROM votes WHERE account = $1 ORDER BY question", {account}))
+        connection.Run("UPDATE questions SET count0 = count0 - $1, count1 = count1 - $2 WHERE id = $3", {std::int64_t(vote[1] == "0"), std::int64_t(vote[1] == "1"), vote[0]});
+    connection.Run("DELETE FROM accounts WHERE id = $1", {account});
+}
+
 Answer Accounts::Delete(const Request& request) {
-    Storage_.Change("DELETE FROM accounts WHERE id = $1", {OwnerOf(request)}); // and with it all that refers to it
+    const std::string account = OwnerOf(request);
+    Storage_.Change([&](Connection& connection) { Remove(connection, account); });
     return {};
 }
 
@@ -171,7 +180,7 @@ Answer Accounts::Delete(const Request& request) {
 
 Answer Accounts::ResetPassword(const Request& request) {
     const std::string email = ReadEmail(ReadBody(request));
-    Tries_.Count({{"reset", email, 5, Hour}, {"reset by", request.Network, 30, Hour}});
+    Tries_.Count({{"reset by", request.Network, 30, Hour}, {"reset", email, 5, Hour}});
     const Rows found = Storage_.Read("SELECT id FROM accounts WHERE email = $1", {email});
     if (found.empty()) throw Refusal{400, "UserNotFound"};
     Storage_.Change([&](Connection& connection) { Postman_.Order(connection, {Mail::Purpose::NewPassword, found[0][0], Mail::LanguageOf(request)}); });
@@ -210,7 +219,7 @@ Accounts::LinkOutcome Accounts::ConfirmAddress(const std::string& secret, Addres
     return Storage_.Change([&](Connection& connection) {
         const std::string account = TakeLink(connection, Mail::Purpose::ConfirmAddress, secret);
         if (account.empty()) return LinkOutcome::Expired;
-        if (answer == AddressIs::NotMine) connection.Run("DELETE FROM accounts WHERE id = $1", {account});
+        if (answer == AddressIs::NotMine) Remove(connection, account);
         else connection.Run("UPDATE accounts SET confirmed_at = $1 WHERE id = $2", {Settings_.Now(), account});
         return LinkOutcome::Done;
     });

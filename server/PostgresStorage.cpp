@@ -13,10 +13,19 @@ namespace {
 
 constexpr int MostConnections = 16; // of each copy; PostgreSQL allows 100 in all unless told otherwise
 
+/// With limits for a machine that no longer answers, which would otherwise be waited for many minutes. What the address itself says holds.
+std::string WithLimits(const std::string& address) {
+    const std::size_t end = std::min(address.find('?'), address.size());
+    const std::string own = end < address.size() ? "&" + address.substr(end + 1) : "";
+    return fmt::format("{}?connect_timeout=5&tcp_user_timeout={}{}", address.substr(0, end), LongestWait.count(), own);
+}
+
 /// With its prepared statements, which live as long as it.
 struct Session {
     explicit Session(const std::string& address) : Line(address) {
         Line.set_verbosity(pqxx::connection_base::terse); // errors in full quote the values, addresses of players among them
+        Line.set_variable("lock_timeout", std::to_string(LongestWait.count()));
+        Line.set_variable("idle_in_transaction_session_timeout", "60000"); // the locks of a copy of the server whose machine has died
     }
 
     const std::string& Prepare(std::string_view statement) {
@@ -75,10 +84,10 @@ private:
 
 class PostgresStorage : public Storage {
 public:
-    explicit PostgresStorage(const std::string& address) : Address_(address) {
+    explicit PostgresStorage(const std::string& address) : Address_(WithLimits(address)) {
         RunTransaction([](Connection& connection) {
             connection.Run("SELECT pg_advisory_xact_lock(1)"); // copies that start at once would make the tables at once
-            for (const std::string_view statement : Schema()) connection.Run(statement);
+            MakeTables(connection);
         });
     }
 
@@ -120,6 +129,7 @@ private:
                 throw;
             } catch (const pqxx::broken_connection&) {
                 GiveBack(nullptr);
+                CloseFree(); // most likely all are lost
                 if (!triesLeft) throw;
             } catch (const pqxx::transaction_rollback&) {
                 GiveBack(std::move(session));
@@ -134,7 +144,8 @@ private:
     std::unique_ptr<Session> TakeSession() {
         {
             std::unique_lock lock(Mutex_);
-            Returned_.wait(lock, [this] { return InUse_ < MostConnections; });
+            if (!Returned_.wait_for(lock, LongestWait, [this] { return InUse_ < MostConnections; }))
+                throw engine::StateError("PostgreSQL: too many wait for the database");
             ++InUse_;
             if (!Free_.empty()) {
                 auto session = std::move(Free_.back());
@@ -154,6 +165,10 @@ private:
         --InUse_;
         if (session) Free_.push_back(std::move(session));
         Returned_.notify_one();
+    }
+    void CloseFree() {
+        const std::lock_guard lock(Mutex_);
+        Free_.clear();
     }
 
     std::string Address_;

@@ -59,7 +59,8 @@ private:
 
 std::string SaveText::ReadSerial(const std::string& text) {
     Reader reader;
-    if (!engine::Json::sax_parse(text, &reader) || !reader.IsObject) throw Refusal{400, "BadValue"};
+    const bool isWhole = !text.contains('\0'); // the parser takes it for the end
+    if (!isWhole || !engine::Json::sax_parse(text, &reader) || !reader.IsObject) throw Refusal{400, "BadValue"};
     return reader.Serial;
 }
 

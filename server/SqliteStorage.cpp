@@ -30,7 +30,7 @@ public:
         const int result = sqlite3_open_v2(path.c_str(), &database, SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE | SQLITE_OPEN_NOMUTEX, nullptr);
         Database_.reset(database);
         if (result != SQLITE_OK) throw engine::FileError("\"{}\" can't be opened: {}", path, sqlite3_errstr(result));
-        sqlite3_busy_timeout(database, 10'000); // the commands for whoever runs the server are a process of their own
+        sqlite3_busy_timeout(database, int(LongestWait.count())); // the commands for whoever runs the server are a process of their own
         for (const char* setting : {"PRAGMA page_size = 16384", "PRAGMA journal_mode = WAL", "PRAGMA synchronous = NORMAL", "PRAGMA foreign_keys = ON", "PRAGMA mmap_size = 1073741824"})
             Run(setting);
     }
@@ -143,7 +143,7 @@ private:
 
 class SqliteStorage : public Storage {
 public:
-    explicit SqliteStorage(const std::string& path) : Path_(path), Writer_((MakeFolder(path), path)), Flusher_((MakeTables(), path + "-wal")) {}
+    explicit SqliteStorage(const std::string& path) : Path_(path), Writer_((MakeFolder(path), path)), Flusher_((MakeTables(Writer_), path + "-wal")) {}
 
     Rows Read(std::string_view statement, std::initializer_list<Value> values) override {
         auto reader = TakeReader();
@@ -157,13 +157,12 @@ private:
     static void MakeFolder(const std::string& path) {
         if (const auto folder = std::filesystem::path(path).parent_path(); !folder.empty()) std::filesystem::create_directories(folder);
     }
-    void MakeTables() {
-        for (const std::string_view statement : Schema()) Writer_.Run(statement);
-    }
 
     void RunTransaction(const std::function<void(Connection&)>& work) override {
         {
-            const std::lock_guard lock(WriterMutex_);
+            // Behind a writer who waits for another program all others would wait in vain, one after the other.
+            const std::unique_lock lock(WriterMutex_, LongestWait);
+            if (!lock) throw engine::StateError("SQLite: too many wait for the database");
             Writer_.Run("BEGIN IMMEDIATE");
             try {
                 work(Writer_);
@@ -201,7 +200,8 @@ private:
     }
 
     std::string Path_;
-    std::mutex WriterMutex_, ReadersMutex_;
+    std::timed_mutex WriterMutex_;
+    std::mutex ReadersMutex_;
     SqliteConnection Writer_;
     LogFlusher Flusher_;
     std::vector<std::unique_ptr<SqliteConnection>> Readers_; // as many as have ever read at once

@@ -35,13 +35,16 @@ static constexpr std::string_view Indexes[] = {
     "CREATE INDEX IF NOT EXISTS votes_by_account ON votes (account)",       "CREATE INDEX IF NOT EXISTS events_by_time ON events (happened_at)",
     "CREATE INDEX IF NOT EXISTS links_by_account ON links (account)",       "CREATE INDEX IF NOT EXISTS mails_by_account ON mails (account)"};
 
-const std::vector<std::string_view>& Storage::Schema() {
-    static const auto all = [] {
-        std::vector<std::string_view> statements(std::begin(Tables), std::end(Tables));
-        statements.insert(statements.end(), std::begin(Indexes), std::end(Indexes));
-        return statements;
-    }();
-    return all;
+/// Of these tables. Whoever changes them so that the server of before would do harm raises it.
+static constexpr std::int64_t Format = 1;
+
+void Storage::MakeTables(Connection& connection) {
+    connection.Run("CREATE TABLE IF NOT EXISTS format (version BIGINT PRIMARY KEY)");
+    const Rows latest = connection.Run("SELECT version FROM format ORDER BY version DESC LIMIT 1");
+    if (latest.empty()) connection.Run("INSERT INTO format (version) VALUES ($1) ON CONFLICT DO NOTHING", {Format});
+    else if (ToNumber(latest[0][0]) > Format) throw engine::StateError("the database belongs to a later version of the server; start that one");
+    for (const std::string_view table : Tables) connection.Run(table);
+    for (const std::string_view index : Indexes) connection.Run(index);
 }
 
 std::int64_t ToNumber(const std::string& field) {

@@ -2,6 +2,7 @@
 
 #include "engine/base/Error.h"
 
+#include <chrono>
 #include <concepts>
 #include <cstdint>
 #include <functional>
@@ -30,6 +31,9 @@ public:
     /// For more rows than fit into memory.
     virtual void Each(std::string_view statement, const std::function<void(const Row&)>& take) = 0;
 };
+
+/// For others who hold what a request needs, and once more for the request's own turn: the game gives up after 20 seconds.
+constexpr std::chrono::milliseconds LongestWait(8000);
 
 /// All that the server knows: a file of SQLite, or a PostgreSQL that several copies of the server share. The statements are the same for
 /// both. Any thread may call.
@@ -62,7 +66,8 @@ public:
     void CopyTo(Storage& other);
 
 protected:
-    static const std::vector<std::string_view>& Schema();
+    /// Where they are missing. Refuses what a later version of the server has made.
+    static void MakeTables(Connection& connection);
     virtual void RunTransaction(const std::function<void(Connection&)>& work) = 0;
     /// Sees one moment, however long it reads.
     virtual void ReadAll(const std::function<void(Connection&)>& work) = 0;

@@ -27,6 +27,7 @@ TEST_P(BothDatabasesTest, ARefreshTokenWorksOnceAndAgainWhenItsAnswerWasLost) {
     const Player lost = ToPlayer(refresh(first)), second = ToPlayer(refresh(first));
     EXPECT_EQ(second.Id, first.Id);
     EXPECT_NE(second.Refresh, first.Refresh);
+    EXPECT_EQ(second.Refresh, lost.Refresh) << "the device may get the two answers in any order";
     EXPECT_EQ(Ask("GET", second.Save(), "", second).Status, 200);
     const Player third = ToPlayer(refresh(second));
     EXPECT_FALSE(third.Refresh.empty());
@@ -57,7 +58,7 @@ TEST_P(BothDatabasesTest, ADeletedAccountTakesItsSaveItsVotesAndItsSignInsAlong)
     EXPECT_EQ(Upload(tablet, SaveOf("two"), std::nullopt).Status, 401) << "another device brings the deleted data back";
     for (const char* table : {"accounts", "sign_ins", "access_tokens", "saves", "votes", "mails", "links"})
         EXPECT_TRUE(Server.Data().Read(fmt::format("SELECT * FROM {}", table)).empty()) << table;
-    EXPECT_EQ(Ask("GET", "/database/version-questions/place/1count").Body, "1") << "the result stays what it is";
+    EXPECT_EQ(Ask("GET", "/database/version-questions/place/1count").Body, "0") << "with a new account the player could vote again";
 }
 
 /// What a browser shows behind the link of a mail, and what its form sends.
@@ -109,7 +110,7 @@ TEST_P(BothDatabasesTest, GuessingIsStoppedWithoutShuttingTheOwnerOut) {
         return Ask("POST", "/accounts/sign-in", engine::Json{{"email", "vask@night.example"}, {"password", password}}.dump(), {}, {{"X-Real-IP", network}});
     };
     for (int i = 0; i < 10; ++i) EXPECT_EQ(signIn("a wrong secret", "192.0.2.1").Refusal(), "WrongPassword");
-    EXPECT_EQ(signIn(Password, "192.0.2.1"), (Reply{429, R"({"error":"TooManyRequests"})"}));
+    for (int i = 0; i < 100; ++i) EXPECT_EQ(signIn(Password, "192.0.2.1"), (Reply{429, R"({"error":"TooManyRequests"})"}));
     EXPECT_EQ(signIn(Password, "192.0.2.2").Status, 200);
     Server.Ahead += Hour;
     EXPECT_EQ(signIn(Password, "192.0.2.1").Status, 200);

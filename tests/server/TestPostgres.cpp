@@ -12,6 +12,10 @@
 #include <thread>
 #include <unistd.h>
 
+/// libpqxx 6.4 forgets the last answer of a connection that was lost.
+extern "C" const char* __lsan_default_suppressions();
+extern "C" const char* __lsan_default_suppressions() { return "leak:PQmakeEmptyPGresult"; }
+
 static constexpr uid_t Nobody = 65534; // it refuses to run as root
 
 TestPostgres::TestPostgres() {

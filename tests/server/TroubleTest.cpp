@@ -1,6 +1,8 @@
 #include "tests/server/ServerTest.h"
+#include "tests/server/TestPostgres.h"
 
 #include <arpa/inet.h>
+#include <latch>
 #include <sys/socket.h>
 #include <thread>
 #include <unistd.h>
@@ -82,7 +84,7 @@ TEST_F(TroubleTest, BodiesThatAreNoneOfOursAreRefusedWithoutHarm) {
         return text;
     }();
     for (const std::string& body : {std::string(), std::string("{"), std::string("[]"), std::string("null"), std::string("\"text\""), deep, deepObject, std::string("\xff\xfe{}"),
-                                    std::string("{\"CloudSave-SerialKey\":5}"), std::string("{\"CloudSave-SerialKey\":\"a\\\"b\"}"), std::string("{}x")}) {
+                                    std::string("{\"CloudSave-SerialKey\":5}"), std::string("{\"CloudSave-SerialKey\":\"a\\\"b\"}"), std::string("{}x"), std::string("{}\0x", 4)}) {
         EXPECT_EQ(Upload(player, body, std::nullopt).Status, 400) << body.substr(0, 40);
         for (const char* path : {"/accounts/register", "/accounts/sign-in", "/accounts/refresh", "/accounts/reset-password", "/events"}) {
             const int status = Ask("POST", path, body).Status;
@@ -106,4 +108,30 @@ TEST_F(TroubleTest, SlowClientsKeepNobodyElseWaiting) {
         slow.back()->Send("POST /accounts/sign-in HTTP/1.1\r\nContent-Le");
     }
     EXPECT_EQ(Ask("GET", "/database/server-status").Status, 200);
+}
+
+TEST_F(TroubleTest, ALaterVersionsDatabaseIsLeftAlone) {
+    Server.Data().Change("UPDATE format SET version = version + 1", {});
+    EXPECT_THROW(server::Storage::Open(Server.Folder() / "online.db"), engine::StateError);
+}
+
+TEST(PostgresTest, NobodyNoticesThatTheDatabaseWasStartedAgain) {
+    TestPostgres postgres;
+    const auto storage = server::Storage::Open(postgres.Address());
+    constexpr int connections = 10;
+    constexpr const char* statement = "SELECT id FROM accounts";
+    {
+        std::latch together(connections);
+        std::vector<std::jthread> threads;
+        for (int i = 0; i < connections; ++i)
+            threads.emplace_back([&] {
+                storage->Change([&](server::Connection& connection) {
+                    connection.Run(statement);
+                    together.arrive_and_wait();
+                });
+            });
+    }
+    postgres.Crash();
+    postgres.Start();
+    EXPECT_NO_THROW(storage->Change(statement, {}));
 }
