@@ -6,10 +6,14 @@
 #include <arpa/inet.h>
 #include <atomic>
 #include <charconv>
+#include <fcntl.h>
 #include <httplib.h>
 #include <limits>
 #include <netinet/in.h>
+#include <netinet/tcp.h>
+#include <optional>
 #include <poll.h>
+#include <sys/eventfd.h>
 #include <sys/socket.h>
 #include <sys/uio.h>
 #include <thread>
@@ -35,6 +39,7 @@ std::string Request::Field(const std::string& name) const {
 class WebServer::Library : public httplib::Server {
 public:
     Library(Conditions conditions, const std::string& address, int port);
+    ~Library() override;
     void Start(std::function<Answer(const Request&)> answer);
     void Stop();
 
@@ -42,19 +47,31 @@ public:
 
 private:
     class Line;
-    class Queue;
 
-    bool process_and_close_socket(socket_t socket) override;
-    void Serve(Line& line);
-    bool IsCrowded() const { return Connections_ > Conditions_.Threads; }
+    /// A connection on which nothing is said just now. It needs no thread.
+    struct Silence {
+        int Socket;
+        Clock::time_point Since;
+    };
+    void Receive();
+    void Accept(std::vector<Silence>& silent) const;
+    void GiveThread(int socket);
+    void Wake() const { eventfd_write(Wake_, 1); }
+    /// Until the client is silent. False: nothing can follow.
+    bool Serve(Line& line);
+    bool IsCrowded() const { return Speaking_ > Conditions_.Threads; }
     void Take(const httplib::Request& head, httplib::Response& response);
     Answer Ask(const httplib::Request& head, Line& line);
     std::string NetworkOf(const httplib::Request& head) const;
 
     Conditions Conditions_;
     std::function<Answer(const Request&)> Answer_;
-    std::atomic<std::size_t> Connections_ = 0;
+    std::atomic<std::size_t> Speaking_ = 0; // connections that have a thread or wait for one
     std::atomic<bool> IsEnding_ = false;
+    std::mutex Mutex_;
+    std::vector<Silence> Silenced_; // what the threads give back
+    int Wake_ = eventfd(0, EFD_NONBLOCK | EFD_CLOEXEC);
+    std::optional<httplib::ThreadPool> Threads_;
     std::thread Thread_;
 };
 
@@ -130,22 +147,29 @@ public:
     }
 
     bool HasUnreadBytes = false; // of a request; what follows then is none
+    bool IsOver = false;         // the client has gone
 
 private:
     bool Wait(short event) const {
-        constexpr int lookUpAfter = 100; // milliseconds
+        constexpr milliseconds lookUpAfter(100);
         for (;;) {
             const auto time = Server_.IsEnding_ ? milliseconds(0) : Server_.IsCrowded() ? std::min(Time_, Server_.Conditions_.CrowdedTime) : Time_;
+            const auto left = std::chrono::ceil<milliseconds>(Begun_ + time - Clock::now());
+            if (left <= milliseconds(0)) return false;
             pollfd wait{Socket_, event, 0};
-            if (const int result = Clock::now() > Begun_ + time ? -1 : poll(&wait, 1, lookUpAfter)) return result > 0;
+            if (const int result = poll(&wait, 1, int(std::min(lookUpAfter, left).count()))) return result > 0;
         }
     }
     bool Fill() {
         if (!Out_.empty() && !Flush()) return false;
         ssize_t count = recv(Socket_, In_, sizeof In_, MSG_DONTWAIT);
-        if (count < 0 && (errno == EAGAIN || errno == EINTR) && Wait(POLLIN)) count = recv(Socket_, In_, sizeof In_, MSG_DONTWAIT);
+        if (count < 0 && (errno == EAGAIN || errno == EINTR)) {
+            if (!Wait(POLLIN)) return false;
+            count = recv(Socket_, In_, sizeof In_, MSG_DONTWAIT);
+        }
         At_ = 0;
         End_ = std::size_t(std::max<ssize_t>(0, count));
+        IsOver = count <= 0;
         return count > 0;
     }
     bool Send(std::string_view last) {
@@ -176,26 +200,11 @@ private:
     std::string Out_;
 };
 
-/// Knows how many connections there are, those that wait for a thread too.
-class WebServer::Library::Queue : public httplib::ThreadPool {
-public:
-    explicit Queue(Library& server) : ThreadPool(server.Conditions_.Threads), Server_(server) {}
-
-    void enqueue(std::function<void()> serve) override {
-        ++Server_.Connections_;
-        ThreadPool::enqueue([this, serve = std::move(serve)] {
-            serve();
-            --Server_.Connections_;
-        });
-    }
-
-private:
-    Library& Server_;
-};
-
 WebServer::Library::Library(Conditions conditions, const std::string& address, int port) : Port(port), Conditions_(std::move(conditions)) {
-    new_task_queue = [this] { return new Queue(*this); };
-    set_tcp_nodelay(true);
+    set_socket_options([](socket_t socket) { // the library would share the port with another server
+        const int yes = 1;
+        setsockopt(socket, SOL_SOCKET, SO_REUSEADDR, &yes, sizeof yes);
+    });
     set_keep_alive_timeout(std::chrono::duration_cast<std::chrono::seconds>(Conditions_.IdleTime).count());
     set_keep_alive_max_count(std::numeric_limits<int>::max());
     set_pre_routing_handler([this](const httplib::Request& head, httplib::Response& response) {
@@ -209,44 +218,97 @@ WebServer::Library::Library(Conditions conditions, const std::string& address, i
         throw engine::NetworkError("{}:{} can't be listened on; another program may use it", address, port);
     constexpr int mostWaiting = 1024; // the library's 5 are few when a city comes home
     ::listen(svr_sock_, mostWaiting);
+    fcntl(svr_sock_, F_SETFL, O_NONBLOCK);
+}
+
+WebServer::Library::~Library() {
+    close(svr_sock_);
+    close(Wake_);
 }
 
 void WebServer::Library::Start(std::function<Answer(const Request&)> answer) {
     Answer_ = std::move(answer);
-    Thread_ = std::thread([this] { listen_after_bind(); });
-    while (!is_running()) std::this_thread::yield();
+    Threads_.emplace(Conditions_.Threads);
+    Thread_ = std::thread([this] { Receive(); });
 }
 
 void WebServer::Library::Stop() {
+    if (!Threads_) return;
     IsEnding_ = true;
-    stop();
-    if (Thread_.joinable()) Thread_.join();
+    Wake();
+    Thread_.join();
+    Threads_->shutdown();
+    for (const Silence& one : Silenced_) close(one.Socket);
+    Threads_.reset();
 }
 
-bool WebServer::Library::process_and_close_socket(socket_t socket) {
-    Line line(*this, socket);
-    Serve(line);
-    close(socket);
-    return true;
+void WebServer::Library::Receive() {
+    std::vector<Silence> silent;
+    while (!IsEnding_) {
+        std::vector<pollfd> waits{{svr_sock_, POLLIN, 0}, {Wake_, POLLIN, 0}};
+        for (const Silence& one : silent) waits.push_back({one.Socket, POLLIN, 0});
+        constexpr int lookUpAfter = 1000; // milliseconds
+        poll(waits.data(), waits.size(), lookUpAfter);
+
+        auto wait = waits.begin() + 2;
+        std::erase_if(silent, [&, now = Clock::now()](const Silence& one) {
+            const bool speaks = (wait++)->revents != 0, isTooLong = now > one.Since + Conditions_.IdleTime;
+            if (speaks) GiveThread(one.Socket);
+            else if (isTooLong) close(one.Socket);
+            return speaks || isTooLong;
+        });
+        if (waits[0].revents) Accept(silent);
+        if (eventfd_t count = 0; waits[1].revents) eventfd_read(Wake_, &count);
+        const std::lock_guard lock(Mutex_);
+        silent.insert(silent.end(), Silenced_.begin(), Silenced_.end());
+        Silenced_.clear();
+    }
+    for (const Silence& one : silent) close(one.Socket);
+}
+
+void WebServer::Library::Accept(std::vector<Silence>& silent) const {
+    for (int socket; (socket = accept4(svr_sock_, nullptr, nullptr, SOCK_CLOEXEC)) >= 0;) {
+        const int yes = 1;
+        setsockopt(socket, IPPROTO_TCP, TCP_NODELAY, &yes, sizeof yes);
+        silent.push_back({socket, Clock::now()});
+    }
+    constexpr milliseconds untilThereIsRoom(10); // for one more connection
+    if (errno != EAGAIN && errno != ECONNABORTED) std::this_thread::sleep_for(untilThereIsRoom);
+}
+
+void WebServer::Library::GiveThread(int socket) {
+    ++Speaking_;
+    Threads_->enqueue([this, socket] {
+        if (Line line(*this, socket); Serve(line)) {
+            const std::lock_guard lock(Mutex_);
+            Silenced_.push_back({socket, Clock::now()});
+            Wake();
+        } else {
+            close(socket);
+        }
+        --Speaking_;
+    });
 }
 
 /// Whose request the library is handling on this thread: it doesn't hand its stream to those who answer.
 static thread_local httplib::Stream* CurrentLine = nullptr;
 
-void WebServer::Library::Serve(Line& line) {
+bool WebServer::Library::Serve(Line& line) {
     CurrentLine = &line;
-    while (line.WaitForRequest(Conditions_.IdleTime)) {
+    constexpr milliseconds breath(20); // the next request of a busy client comes sooner than a thread
+    while (line.WaitForRequest(IsCrowded() ? milliseconds(0) : breath)) {
         line.Begin(Conditions_.RequestTime);
         line.HasUnreadBytes = true;
         bool isLast = false;
-        const bool isAnswered = process_request(line, false, isLast, [&](httplib::Request& head) {
+        const bool isAnswered = process_request(line, IsEnding_, isLast, [&](httplib::Request& head) {
             head.ranges.clear();                   // all or nothing
             head.headers.erase("Accept-Encoding"); // packing is the proxy's work
             line.HasUnreadBytes = head.has_header("Content-Length") || head.has_header("Transfer-Encoding");
         }) && line.Flush();
         if (isAnswered && line.HasUnreadBytes) line.SayGoodbye();
-        if (!isAnswered || isLast || line.HasUnreadBytes) return;
+        if (!isAnswered || isLast || line.HasUnreadBytes) return false;
     }
+    return !line.IsOver;
 }
 
 void WebServer::Library::Take(const httplib::Request& head, httplib::Response& response) {
@@ -284,10 +346,16 @@ Answer WebServer::Library::Ask(const httplib::Request& head, Line& line) {
     return Answer_(request);
 }
 
+/// An address of IPv4 also comes as "::ffff:192.0.2.1".
+static std::string WithoutDisguise(const std::string& address) {
+    constexpr std::string_view disguise = "::ffff:";
+    return address.starts_with(disguise) && address.contains('.') ? address.substr(disguise.size()) : address;
+}
+
 /// Whoever has an address of IPv6 has 2 to the power of 64 of them: they count as one.
 std::string WebServer::Library::NetworkOf(const httplib::Request& head) const {
-    std::string address = head.remote_addr;
-    if (address == Conditions_.Proxy && head.has_header("X-Real-IP")) address = head.get_header_value("X-Real-IP");
+    std::string address = WithoutDisguise(head.remote_addr);
+    if (address == Conditions_.Proxy && head.has_header("X-Real-IP")) address = WithoutDisguise(head.get_header_value("X-Real-IP"));
     in6_addr parts{};
     if (inet_pton(AF_INET6, address.c_str(), &parts) != 1) return address;
     std::fill_n(parts.s6_addr + 8, 8, std::uint8_t(0));

@@ -40,8 +40,8 @@ class WebServer {
 public:
     struct Conditions {
         std::size_t MostBytes = 2'000'000; // of a body
-        std::size_t Threads = 256;         // one for each connection
-        std::chrono::milliseconds RequestTime{30'000}, IdleTime{75'000}, CrowdedTime{2'000};
+        std::size_t Threads = 256;         // one for each connection on which something is said
+        std::chrono::milliseconds RequestTime{30'000}, IdleTime{75'000}, CrowdedTime{500};
         /// Only this one is believed when it says in whose name it asks (`X-Real-IP`).
         std::string Proxy = "127.0.0.1";
     };

@@ -7,6 +7,7 @@
 #include <cstdio>
 #include <cstdlib>
 #include <curl/curl.h>
+#include <sys/resource.h>
 #include <sys/stat.h>
 
 using namespace server;
@@ -40,8 +41,17 @@ static void Serve(Settings settings) {
     engine::Log::Info("The server ends");
 }
 
+/// The usual 1024 are few for connections, and for the files of a database that many read at once.
+static void AllowManyFiles() {
+    rlimit files{};
+    getrlimit(RLIMIT_NOFILE, &files);
+    files.rlim_cur = files.rlim_max;
+    setrlimit(RLIMIT_NOFILE, &files);
+}
+
 int main(int count, char** texts) {
     umask(077); // what it writes is nobody else's business
+    AllowManyFiles();
     curl_global_init(CURL_GLOBAL_ALL);
     try {
         Settings settings = FromEnvironment();

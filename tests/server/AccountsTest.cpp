@@ -111,7 +111,8 @@ TEST_P(BothDatabasesTest, GuessingIsStoppedWithoutShuttingTheOwnerOut) {
     };
     for (int i = 0; i < 10; ++i) EXPECT_EQ(signIn("a wrong secret", "192.0.2.1").Refusal(), "WrongPassword");
     for (int i = 0; i < 100; ++i) EXPECT_EQ(signIn(Password, "192.0.2.1"), (Reply{429, R"({"error":"TooManyRequests"})"}));
-    EXPECT_EQ(signIn(Password, "192.0.2.2").Status, 200);
+    EXPECT_EQ(signIn(Password, "::ffff:192.0.2.1").Status, 429) << "the same network";
+    EXPECT_EQ(signIn(Password, "::ffff:192.0.2.2").Status, 200);
     Server.Ahead += Hour;
     EXPECT_EQ(signIn(Password, "192.0.2.1").Status, 200);
 }

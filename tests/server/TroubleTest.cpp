@@ -110,6 +110,11 @@ TEST_F(TroubleTest, SlowClientsKeepNobodyElseWaiting) {
     EXPECT_EQ(Ask("GET", "/database/server-status").Status, 200);
 }
 
+TEST_F(TroubleTest, TwoServersNeverShareAPort) {
+    const int port = std::stoi(Address.substr(Address.rfind(':') + 1));
+    EXPECT_THROW(server::WebServer({}, "127.0.0.1", port), engine::NetworkError);
+}
+
 TEST_F(TroubleTest, ALaterVersionsDatabaseIsLeftAlone) {
     Server.Data().Change("UPDATE format SET version = version + 1", {});
     EXPECT_THROW(server::Storage::Open(Server.Folder() / "online.db"), engine::StateError);
