@@ -62,7 +62,7 @@ Answer Events::Handle(const Request& request) {
 
 bool Events::IsTooMuch(const std::string& network) {
     if (!Settings_.LimitsTries) return false;
-    if (const Time now = Settings_.Now(); now >= MinuteEndsAt_) {
+    if (const Time now = Settings_.Now(); now >= MinuteEndsAt_ || now < MinuteEndsAt_ - Minute) { // clocks are set back, too
         MinuteEndsAt_ = now + Minute;
         OfNetworks_.clear();
     }

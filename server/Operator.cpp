@@ -65,14 +65,21 @@ std::string Operator::Status(const Arguments&) {
     return text;
 }
 
-std::string Operator::Close(const Arguments& arguments) {
+static engine::DateTime ToDateTime(Time time) { return engine::DateTime(1970, 1, 1).Plus(std::chrono::seconds(time / Second)); }
+
+static engine::DateTime ReadHour(const std::string& day, const std::string& hour) {
     try {
-        const auto day = engine::Split(arguments[0], '-');
-        const engine::DateTime until(engine::ReadInteger(day.at(0)), engine::ReadInteger(day.at(1)), engine::ReadInteger(day.at(2)), engine::ReadInteger(arguments[1]));
-        SetNotice("server-status", Json{{"is_open", false}, {"open_year", until.Year()}, {"open_month", until.Month()}, {"open_day", until.Day()}, {"open_hour", until.Hour()}}.dump());
+        const auto parts = engine::Split(day, '-');
+        return {engine::ReadInteger(parts.at(0)), engine::ReadInteger(parts.at(1)), engine::ReadInteger(parts.at(2)), engine::ReadInteger(hour)};
     } catch (const std::exception&) {
-        throw engine::ArgumentError("\"{} {}\" is no day and hour; say: close 2027-01-31 18", arguments[0], arguments[1]);
+        throw engine::ArgumentError("\"{} {}\" is no day and hour; say: close 2027-01-31 18", day, hour);
     }
+}
+
+std::string Operator::Close(const Arguments& arguments) {
+    const engine::DateTime until = ReadHour(arguments[0], arguments[1]);
+    if (until <= ToDateTime(Settings_.Now())) throw engine::ArgumentError("{} {}:00 UTC is over", arguments[0], arguments[1]);
+    SetNotice("server-status", Json{{"is_open", false}, {"open_year", until.Year()}, {"open_month", until.Month()}, {"open_day", until.Day()}, {"open_hour", until.Hour()}}.dump());
     return fmt::format("closed until {} {}:00 UTC\n", arguments[0], arguments[1]);
 }
 
@@ -102,7 +109,7 @@ std::string Operator::Question(const Arguments& arguments) {
 // --- What has happened ---------------------------------------------------------------------------------------------------------------
 
 static std::string ToText(const std::string& milliseconds) {
-    const engine::DateTime time = engine::DateTime(1970, 1, 1).Plus(std::chrono::seconds(ToNumber(milliseconds) / 1000));
+    const engine::DateTime time = ToDateTime(ToNumber(milliseconds));
     return fmt::format("{:04}-{:02}-{:02} {:02}:{:02}", time.Year(), time.Month(), time.Day(), time.Hour(), time.Minute());
 }
 
@@ -154,7 +161,10 @@ std::string Operator::Restore(const Arguments& arguments) {
 }
 
 std::string Operator::Copy(const Arguments& arguments) {
-    const auto other = Storage::Open(arguments[0]);
+    const std::string &to = arguments[0], user = to.substr(0, to.find('@'));
+    if (user != to && user.rfind(':') > user.find("://")) // postgresql://USER:PASSWORD@…
+        throw engine::ArgumentError("everybody on this machine can read a password that stands here; give it as PGPASSWORD or in ~/.pgpass");
+    const auto other = Storage::Open(to);
     Storage_.CopyTo(*other);
     return "copied\n";
 }

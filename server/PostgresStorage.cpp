@@ -3,6 +3,7 @@
 #include "engine/base/OrderedMap.h"
 
 #include <condition_variable>
+#include <libpq-fe.h>
 #include <mutex>
 #include <pqxx/pqxx>
 #include <unordered_map>
@@ -13,8 +14,17 @@ namespace {
 
 constexpr int MostConnections = 16; // of each copy; PostgreSQL allows 100 in all unless told otherwise
 
+/// libpq's own message would show a part of the password.
+void Check(const std::string& address) {
+    char* problem = nullptr;
+    const std::unique_ptr<PQconninfoOption, decltype(&PQconninfoFree)> options(PQconninfoParse(address.c_str(), &problem), &PQconninfoFree);
+    PQfreemem(problem);
+    if (!options) throw engine::ArgumentError("the address of the database is none; expected postgresql://USER:PASSWORD@HOST/NAME, with %25 for a \"%\" and %40 for an \"@\" in the password");
+}
+
 /// With limits for a machine that no longer answers, which would otherwise be waited for many minutes. What the address itself says holds.
 std::string WithLimits(const std::string& address) {
+    Check(address);
     const std::size_t end = std::min(address.find('?'), address.size());
     const std::string own = end < address.size() ? "&" + address.substr(end + 1) : "";
     return fmt::format("{}?connect_timeout=5&tcp_user_timeout={}{}", address.substr(0, end), LongestWait.count(), own);

@@ -6,6 +6,7 @@
 #include "server/Texts.h"
 
 #include <curl/curl.h>
+#include <fmt/chrono.h>
 #include <sodium.h>
 
 namespace server {
@@ -80,9 +81,9 @@ static std::size_t GiveBytes(char* to, std::size_t size, std::size_t count, std:
 
 void Postman::Send(const Letter& letter) {
     const std::string host = Settings_.MailFrom.substr(Settings_.MailFrom.find('@') + 1);
-    const std::string message = fmt::format("From: <{}>\r\nTo: <{}>\r\nSubject: =?utf-8?B?{}?=\r\nMessage-ID: <{}@{}>\r\nAuto-Submitted: auto-generated\r\n"
+    const std::string message = fmt::format("Date: {:%a, %d %b %Y %T} +0000\r\nFrom: <{}>\r\nTo: <{}>\r\nSubject: =?utf-8?B?{}?=\r\nMessage-ID: <{}@{}>\r\nAuto-Submitted: auto-generated\r\n"
                                             "MIME-Version: 1.0\r\nContent-Type: text/plain; charset=utf-8\r\nContent-Transfer-Encoding: base64\r\n\r\n{}",
-                                            Settings_.MailFrom, letter.To, ToBase64(letter.Subject), NewSecret(16), host, ToLines(ToBase64(letter.Text)));
+                                            fmt::gmtime(Settings_.Now() / Second), Settings_.MailFrom, letter.To, ToBase64(letter.Subject), NewSecret(16), host, ToLines(ToBase64(letter.Text)));
     if (Settings_.MailServer.empty()) {
         const std::string path = fmt::format("{}/{}-{}.txt", Settings_.MailFolder, Settings_.Now(), NewSecret(4));
         engine::WriteFileSafely(path, fmt::format("To: {}\n{}\n\n{}", letter.To, letter.Subject, letter.Text));

@@ -22,8 +22,8 @@ struct Mail {
 /// the program loses it; the secret of its link is only made for the sending.
 class Postman {
 public:
-    Postman(Storage& storage, const Settings& settings, std::string publicAddress)
-        : Storage_(storage), Settings_(settings), PublicAddress_(std::move(publicAddress)) {}
+    Postman(Storage& storage, const Settings& settings, const std::string& publicAddress)
+        : Storage_(storage), Settings_(settings), PublicAddress_(publicAddress.substr(0, publicAddress.find_last_not_of('/') + 1)) {}
 
     void Order(Connection& connection, const Mail& mail);
     /// There is a new order.

@@ -214,7 +214,8 @@ WebServer::Library::Library(Conditions conditions, const std::string& address, i
     set_error_handler([](const httplib::Request&, httplib::Response& response) {
         if (response.body.empty()) response.set_content(R"({"error":"BadRequest"})", "application/json");
     });
-    if (port ? !bind_to_port(address, port) : (Port = bind_to_any_port(address)) <= 0)
+    const std::string host = address.starts_with('[') ? address.substr(1, address.size() - 2) : address; // of IPv6
+    if (port ? !bind_to_port(host, port) : (Port = bind_to_any_port(host)) <= 0)
         throw engine::NetworkError("{}:{} can't be listened on; another program may use it", address, port);
     constexpr int mostWaiting = 1024; // the library's 5 are few when a city comes home
     ::listen(svr_sock_, mostWaiting);

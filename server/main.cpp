@@ -30,6 +30,8 @@ static Settings FromEnvironment() {
 }
 
 static void Serve(Settings settings) {
+    if (!settings.MailServer.empty() && settings.PublicAddress.empty())
+        throw engine::ArgumentError("PUBLIC_ADDRESS is missing: the links in players' mails would lead to this machine only");
     sigset_t ends;
     sigemptyset(&ends);
     for (const int signal : {SIGINT, SIGTERM}) sigaddset(&ends, signal);

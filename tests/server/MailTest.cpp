@@ -94,6 +94,6 @@ TEST(MailTest, MailsReachTheirProviderAlsoWhenItWasOutOfOrder) {
     game.Register("tolu@night.example");
     const std::string heard = provider.WaitForMails(2);
     for (const char* words : {"MAIL FROM:<game@play.example>", "RCPT TO:<vask@night.example>", "RCPT TO:<tolu@night.example>", "\r\nFrom: <game@play.example>\r\nTo: <vask@night.example>\r\n",
-                              "\r\nSubject: =?utf-8?B?SXMgdGhpcyB5b3VyIGFkZHJlc3M/?=\r\n"})
+                              "Date: ", "\r\nSubject: =?utf-8?B?SXMgdGhpcyB5b3VyIGFkZHJlc3M/?=\r\n"})
         EXPECT_TRUE(heard.contains(words)) << words << "\n" << heard;
 }
