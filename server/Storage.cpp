@@ -33,7 +33,9 @@ static constexpr std::string_view Tables[] = {
 static constexpr std::string_view Indexes[] = {
     "CREATE INDEX IF NOT EXISTS sign_ins_by_account ON sign_ins (account)", "CREATE INDEX IF NOT EXISTS access_tokens_by_sign_in ON access_tokens (sign_in)",
     "CREATE INDEX IF NOT EXISTS votes_by_account ON votes (account)",       "CREATE INDEX IF NOT EXISTS events_by_time ON events (happened_at)",
-    "CREATE INDEX IF NOT EXISTS links_by_account ON links (account)",       "CREATE INDEX IF NOT EXISTS mails_by_account ON mails (account)"};
+    "CREATE INDEX IF NOT EXISTS links_by_account ON links (account)",       "CREATE INDEX IF NOT EXISTS mails_by_account ON mails (account)",
+    // Without it nobody could save for a minute of each hour, while the old saves of 40,000 players are looked for.
+    "CREATE INDEX IF NOT EXISTS saves_by_time ON saves (saved_at, account, number)"};
 
 /// Of these tables. Whoever changes them so that the server of before would do harm raises it.
 static constexpr std::int64_t Format = 1;

@@ -15,7 +15,7 @@ Answer Tree::Handle(const std::string& path, const Request& request) {
     const Path names = engine::Split(path, '/');
     if (names[0] == "users" && (names.size() == 2 || names.size() == 3 || names.size() == 4)) return HandleUser(names, request);
     if (names[0] == "version-questions" && names.size() >= 3) return HandleQuestion(names, request);
-    if (names[0] == "server-status" || names[0] == "game_meta_data") {
+    if (names.size() <= 2 && (names[0] == "server-status" || names[0] == "game_meta_data")) {
         if (request.Method != "GET") throw Refusal{403, "NotAllowed"};
         return ReadNotice(names);
     }

@@ -238,6 +238,7 @@ void WebServer::Library::Stop() {
     IsEnding_ = true;
     Wake();
     Thread_.join();
+    close(svr_sock_.exchange(INVALID_SOCKET)); // a proxy now sends players to another copy of the server
     Threads_->shutdown();
     for (const Silence& one : Silenced_) close(one.Socket);
     Threads_.reset();

@@ -101,7 +101,7 @@ TEST_F(ServerTest, NobodyReachesWhatBelongsToOthers) {
     const std::string own = user + other.Id;
     for (const std::string& path : std::vector<std::string>{owner.Save(), owner.Save() + "/CloudSave-SerialKey", owner.Vote("place"), user + owner.Id, own + "/../" + owner.Id + "/savefile",
                                     own + "/%2e%2e/" + owner.Id + "/savefile", own + "%2F..%2F" + owner.Id + "/savefile", "/database/users", "/database/users/",
-                                    "/database/", "/database/version-questions/place/votedUsers", "/database/version-questions/place", own + "//savefile",
+                                    "/database/", "/database/version-questions/place/votedUsers", "/database/version-questions/place", "/database/server-status/is_open/x", own + "//savefile",
                                     own + "/savefile/other", own + "/savefile%00", "/database/users/%27%20OR%201=1--/savefile"})
         for (const char* method : {"GET", "PUT", "DELETE", "POST", "PATCH"}) {
             const Reply reply = Ask(method, path, method == std::string("PUT") ? "1" : "", other, {{"If-None-Match", "*"}});
