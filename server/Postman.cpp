@@ -23,27 +23,28 @@ void Postman::Order(Connection& connection, const Mail& mail) {
 
 void Postman::SendDue() {
     const Rows due = Storage_.Read("SELECT mails.id, due_at, tries, purpose, language, account, email FROM mails JOIN accounts ON accounts.id = account"
-                                   " WHERE due_at <= $1 ORDER BY due_at LIMIT 50",
+                                   " WHERE due_at <= $1 ORDER BY due_at LIMIT 1",
                                    {Settings_.Now()});
-    for (const Row& row : due) {
-        const std::string& id = row[0];
-        const Time dueAt = ToNumber(row[1]), tries = ToNumber(row[2]);
-        constexpr Time mostTries = 10; // with doubled pauses: more than half a day
-        const bool isMine = Storage_.Change([&](Connection& connection) {
-            return !connection.Run("UPDATE mails SET due_at = $1, tries = tries + 1 WHERE id = $2 AND due_at = $3 RETURNING id",
-                                   {Settings_.Now() + (Minute << tries), id, dueAt})
-                        .empty();
-        });
-        if (!isMine) continue; // another copy of the server sends it
-        try {
-            const Mail mail{row[3] == Mail::NameOf(Mail::Purpose::NewPassword) ? Mail::Purpose::NewPassword : Mail::Purpose::ConfirmAddress, row[5], row[4]};
-            Send(Write(mail, row[6]));
-        } catch (const engine::Error& error) {
-            engine::Log::Warning("a mail couldn't be sent: {}", error.what());
-            if (tries + 1 < mostTries) continue;
-        }
-        Storage_.Change("DELETE FROM mails WHERE id = $1", {id});
+    if (due.empty()) return;
+    const Row& row = due[0];
+    const std::string& id = row[0];
+    const Time dueAt = ToNumber(row[1]), tries = ToNumber(row[2]);
+    constexpr Time mostTries = 10; // with doubled pauses: more than half a day
+    const bool isMine = Storage_.Change([&](Connection& connection) {
+        return !connection.Run("UPDATE mails SET due_at = $1, tries = tries + 1 WHERE id = $2 AND due_at = $3 RETURNING id",
+                               {Settings_.Now() + (Minute << tries), id, dueAt})
+                    .empty();
+    });
+    Work_.Hurry(); // the next one; in between the server can end
+    if (!isMine) return; // another copy of the server sends it
+    try {
+        const Mail mail{row[3] == Mail::NameOf(Mail::Purpose::NewPassword) ? Mail::Purpose::NewPassword : Mail::Purpose::ConfirmAddress, row[5], row[4]};
+        Send(Write(mail, row[6]));
+    } catch (const engine::Error& error) {
+        engine::Log::Warning("a mail couldn't be sent: {}", error.what());
+        if (tries + 1 < mostTries) return;
     }
+    Storage_.Change("DELETE FROM mails WHERE id = $1", {id});
 }
 
 Postman::Letter Postman::Write(const Mail& mail, const std::string& email) {

@@ -33,7 +33,7 @@ private:
     struct Letter {
         std::string To, Subject, Text;
     };
-    void SendDue();
+    void SendDue(); // the one that has waited longest
     Letter Write(const Mail& mail, const std::string& email);
     void Send(const Letter& letter);
 
