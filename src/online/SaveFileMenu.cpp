@@ -24,7 +24,7 @@ void SaveFileDisplayer::SetUp(const SaveFileInformation& saveFileInformation, co
     std::string title = saveFileInformation.SaveFileType;
     const auto say = [&](const char* key) { title += "  <color=#F9C22E>" + Text::GetParsedTextByKey(key) + "</color>"; };
     if (!saveFileInformation.IsEmpty && !other.IsEmpty) {
-        if (saveFileInformation.SaveTime > other.SaveTime) say("Cloud_SaveFile_Newer");
+        if (saveFileInformation.SaveTime > other.SaveTime && other.SaveTime > engine::DateTime()) say("Cloud_SaveFile_Newer");
         if (saveFileInformation.TotalScore > other.TotalScore) say("Cloud_SaveFile_Further");
     }
     SaveFileTypeText_->SetText(title);

@@ -23,11 +23,11 @@ TEST_F(AccountTest, NothingStartsWithoutInternetOrServersAndALaterCallTriesAgain
     EXPECT_THROW(Online::SignOutUser(), engine::StateError);
     EXPECT_FALSE(Await(Online::AutoUpdateUserSaveFileAsync()));
 
-    HostedServices::Connect(Server.Web.Address, "test");
+    const ServerLine line(Server);
     Await(Online::InitializeAsync());
     EXPECT_TRUE(Online::Initialized);
     EXPECT_FALSE(Online::UserHasSignedIn());
-    EXPECT_TRUE(Server.Calls.empty());
+    EXPECT_EQ(line.CountCalls(), 0);
 }
 
 TEST_F(AccountTest, EachRefusalIsAStatusAndChangesNothing) {
@@ -36,6 +36,13 @@ TEST_F(AccountTest, EachRefusalIsAStatusAndChangesNothing) {
     using Reset = OnlineAuthManager::SendResetPasswordEmailStatus;
     Await(Online::InitializeAsync());
     EXPECT_EQ(Await(Online::SignInUserAsync(Email, Password)), UserNotFound);
+    EXPECT_EQ(Await(Online::SignInUserAsync("", Password)), MissingEmail);
+    EXPECT_EQ(Await(Online::SignInUserAsync(Email, "")), MissingPassword);
+    EXPECT_EQ(Await(Online::SignInUserAsync("vask", Password)), InvalidEmail);
+    EXPECT_EQ(Await(Online::RegisterUserAsync("", Password)), Register::MissingEmail);
+    EXPECT_EQ(Await(Online::RegisterUserAsync(Email, "")), Register::MissingPassword);
+    EXPECT_EQ(Await(Online::RegisterUserAsync("vask", Password)), Register::InvalidEmail);
+    EXPECT_EQ(Await(Online::RegisterUserAsync(Email, "short")), Register::WeakPassword);
     EXPECT_EQ(Await(Online::RegisterUserAsync(Email, Password)), Register::Successful);
     EXPECT_EQ(Online::UserEmail(), Email);
     const std::string token = StoredToken();
@@ -44,96 +51,106 @@ TEST_F(AccountTest, EachRefusalIsAStatusAndChangesNothing) {
     EXPECT_EQ(Await(Online::SendPasswordResetEmailAsync(Email)), Reset::Successful);
     EXPECT_EQ(Await(Online::SendPasswordResetEmailAsync("nobody@night.example")), Reset::UserNotFound);
 
-    Server.Trouble = [](const std::string&) { return LoopbackServer::Reply{R"({"error":"TooManyRequests"})", 429}; };
-    EXPECT_EQ(Await(Online::SignInUserAsync(Email, Password)), GeneralError);
-    EXPECT_EQ(Await(Online::RegisterUserAsync(Email, Password)), Register::GeneralError);
+    {
+        const ServerLine line(Server, ServerLine::Refuse("POST", {R"({"error":"TooManyRequests"})", 429}));
+        EXPECT_EQ(Await(Online::SignInUserAsync(Email, Password)), GeneralError);
+        EXPECT_EQ(Await(Online::RegisterUserAsync(Email, Password)), Register::GeneralError);
+    }
     EXPECT_TRUE(Log.contains("User sign-in failed: TooManyRequests"));
     for (const char* nonsense : {"<html>Welcome to this hotel's network</html>", "{}",
                                  R"({"userId":"","email":"a","accessToken":"b","refreshToken":"c","validSeconds":1})"}) {
-        Server.Trouble = [=](const std::string&) { return LoopbackServer::Reply{nonsense}; };
+        const ServerLine line(Server, ServerLine::Refuse("POST", {nonsense}));
         EXPECT_EQ(Await(Online::SignInUserAsync(Email, Password)), GeneralError) << nonsense;
         EXPECT_THROW(Await(Online::RegisterUserAsync(Email, Password)), engine::NetworkError);
     }
     EXPECT_EQ(Online::UserEmail(), Email);
     EXPECT_EQ(StoredToken(), token);
-    EXPECT_FALSE(Log.contains(Password) || Log.contains(Email) || Log.contains("refresh") || Log.contains("access")) << Log;
+    EXPECT_FALSE(Log.contains(Password) || Log.contains(Email) || Log.contains(token) || Log.contains("refreshToken")) << Log;
 }
 
 TEST_F(AccountTest, ThePlayerStaysSignedInUntilSigningOut) {
-    SaveManager::SaveSignInInformationToDisk("refresh0 " + std::string(Email));
-    Server.Passwords[Email] = Password;
+    const std::string first = OtherPhone.Register(Email).Refresh;
+    SaveManager::SaveSignInInformationToDisk(first);
     Await(Online::InitializeAsync());
     EXPECT_TRUE(Online::UserHasSignedIn());
-    EXPECT_EQ(StoredToken(), "refresh1 " + std::string(Email)); // the service gave a new one
+    EXPECT_NE(StoredToken(), first); // the service gave a new one
     Online::SignOutUser();
     EXPECT_FALSE(Online::UserHasSignedIn());
     EXPECT_EQ(StoredToken(), "");
     Pass(100ms);
-    EXPECT_EQ(Server.CountCalls("POST accounts/sign-out"), 1);
+    EXPECT_TRUE(Server.Data().Read("SELECT id FROM sign_ins").empty()); // nobody else can use it
 }
 
 TEST_F(AccountTest, ALateAnswerToTheSignInAtTheStartDoesNotReplaceThePlayersOwn) {
-    Await(Online::InitializeAsync());
-    Server.Passwords = {{Email, Password}, {"tolu@night.example", Password}};
-    EXPECT_EQ(Await(Online::SignInUserAsync("tolu@night.example", Password)), OnlineAuthManager::SignInAttemptStatus::Successful);
-    SaveManager::SaveSignInInformationToDisk("refresh0 " + std::string(Email));
+    SignIn("tolu@night.example");
+    const std::string early = OtherPhone.Register(Email).Refresh;
+    SaveManager::SaveSignInInformationToDisk(early);
     EXPECT_EQ(Await(Online::AutoSignInUser()), OnlineAuthManager::SignInAttemptStatus::GeneralError);
-    SaveManager::SaveSignInInformationToDisk("refresh0 tolu@night.example");
     EXPECT_EQ(Online::UserEmail(), "tolu@night.example");
-    EXPECT_TRUE(StoredToken().ends_with("tolu@night.example"));
+    EXPECT_EQ(StoredToken(), early);
 }
 
 TEST_F(AccountTest, AFailedStartKeepsTheTokenAndTheNextUploadSignsIn) {
-    SaveManager::SaveSignInInformationToDisk("refresh0 " + std::string(Email));
-    Server.Trouble = [](const std::string&) { return LoopbackServer::Reply{"", 503}; };
-    Await(Online::InitializeAsync());
+    const std::string token = OtherPhone.Register(Email).Refresh;
+    SaveManager::SaveSignInInformationToDisk(token);
+    {
+        const ServerLine line(Server, ServerLine::Refuse("", {"", 503}));
+        Await(Online::InitializeAsync());
+    }
     EXPECT_TRUE(Online::Initialized);
     EXPECT_FALSE(Online::UserHasSignedIn());
-    EXPECT_EQ(StoredToken(), "refresh0 " + std::string(Email));
-    Server.Passwords[Email] = Password;
-    Server.Trouble = nullptr;
+    EXPECT_EQ(StoredToken(), token);
     EXPECT_TRUE(Await(Online::AutoUpdateUserSaveFileAsync()));
     EXPECT_TRUE(Online::UserHasSignedIn());
 }
 
 TEST_F(AccountTest, AnEarlierVersionsPasswordBecomesATokenAndLeavesNoTrace) {
-    Server.Passwords[Email] = Password;
+    OtherPhone.Register(Email);
     const auto file = SaveManager::GeneralSaveDirectory() / ".signin.token";
     engine::WriteFileSafely(file, ByteEncrypter::Encrypt(fmt::format(R"({{"p_Email":"{}","p_Password":"{}"}})", Email, Password), SaveKey));
     Await(Online::InitializeAsync());
     EXPECT_TRUE(Online::UserHasSignedIn());
-    EXPECT_EQ(StoredToken(), "refresh0 " + std::string(Email));
+    EXPECT_NE(StoredToken(), "");
     EXPECT_FALSE(std::filesystem::exists(file));
 }
 
 TEST_F(AccountTest, ATokenThatHasRunOutIsRenewedOnceForAllWhoWait) {
+    Server.Say("question", {"question"});
     SignIn();
-    Server.Renewals = 5; // the server has forgotten the tokens it gave
-    auto vote = Online::CastUserVoteAsync("question", 1);
-    EXPECT_EQ(Await(std::move(vote)), Status::Successful);
-    EXPECT_EQ(Server.Renewals, 6);
-    EXPECT_EQ(StoredToken(), "refresh6 " + std::string(Email));
+    const std::string first = StoredToken();
+    Server.Ahead = 2 * server::Hour;
+    {
+        const ServerLine line(Server);
+        EXPECT_EQ(Await(Online::CastUserVoteAsync("question", 1)), Status::Successful); // two requests at once
+        EXPECT_EQ(line.CountCalls("POST accounts/refresh"), 1);
+    }
+    EXPECT_NE(StoredToken(), first);
 
-    Server.Passwords.clear(); // the account is gone
-    Server.Renewals = 9;
+    Server.Data().Change("DELETE FROM accounts", {});
     EXPECT_EQ(Await(Online::GetSaveDataFromCloudAsync()).first, Status::UserNotSignedIn);
     EXPECT_FALSE(Online::UserHasSignedIn());
 }
 
 TEST_F(AccountTest, DeletingAnAccountTakesItsDataFirstAndStopsWhereThatFails) {
     SignIn();
-    CloudSave() = {{"a", 1}};
-    Server.Trouble = [](const std::string& call) { return call.starts_with("DELETE database") ? std::optional(LoopbackServer::Reply{"", 500}) : std::nullopt; };
-    EXPECT_EQ(Await(Online::DeleteCurrentUserAsync()), OnlineAuthManager::DeleteAccountStatus::Failed);
+    UploadFromOtherPhone({{"a", 1}});
+    {
+        const ServerLine line(Server, ServerLine::Refuse("DELETE database", {"", 500}));
+        EXPECT_EQ(Await(Online::DeleteCurrentUserAsync()), OnlineAuthManager::DeleteAccountStatus::Failed);
+        EXPECT_EQ(line.CountCalls("DELETE accounts"), 0);
+    }
     EXPECT_TRUE(Online::UserHasSignedIn());
     EXPECT_NE(StoredToken(), "");
-    EXPECT_EQ(Server.CountCalls("DELETE accounts"), 0);
+    {
+        const ServerLine line(Server, ServerLine::Refuse("DELETE accounts", {"", 500}));
+        EXPECT_EQ(Await(Online::DeleteCurrentUserAsync()), OnlineAuthManager::DeleteAccountStatus::Failed);
+    }
+    EXPECT_TRUE(CloudSave().is_null());
 
-    Server.Trouble = nullptr;
     EXPECT_EQ(Await(Online::DeleteCurrentUserAsync()), OnlineAuthManager::DeleteAccountStatus::Successful);
     EXPECT_FALSE(Online::UserHasSignedIn());
     EXPECT_EQ(StoredToken(), "");
-    EXPECT_TRUE(Server.UserNode(Email).is_null());
+    EXPECT_TRUE(Server.Data().Read("SELECT id FROM accounts").empty());
 }
 
 } // namespace

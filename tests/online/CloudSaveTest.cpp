@@ -24,21 +24,8 @@ protected:
         SignIn();
     }
     static std::string LocalSerial() { return SaveManager::LoadValue<std::string>("SerialKey", "", "CloudSave"); }
-    std::string CloudSerial() { return CloudSave().is_null() ? "" : CloudSave().value("CloudSave-SerialKey", ""); }
     /// What the player has seen there is replaced.
-    Status Upload() {
-        const std::string serial = CloudSerial();
-        return Await(Online::UpdateUserSaveFileAsync(serial.empty() ? std::nullopt : std::optional(serial)));
-    }
-    void PutFromTheOtherPhone(const char* serial = "other") { CloudSave() = {{"CloudSave-SerialKey", serial}, {"PlayerData-MemoryKey", 99}}; }
-    /// The server does something before it answers such a call; with a status, that is the answer.
-    void When(const char* call, std::function<void()> then, int status = 0) {
-        Server.Trouble = [=, then = std::move(then)](const std::string& asked) -> std::optional<LoopbackServer::Reply> {
-            if (!asked.starts_with(call)) return std::nullopt;
-            if (then) then();
-            return status ? std::optional(LoopbackServer::Reply{"", status}) : std::nullopt;
-        };
-    }
+    Status Upload() { return Await(Online::UpdateUserSaveFileAsync(CloudSerial())); }
 };
 
 TEST_F(CloudSaveTest, AnUploadComesBackWholeWithTheSameStamp) {
@@ -65,8 +52,9 @@ TEST_F(CloudSaveTest, AnUploadComesBackWholeWithTheSameStamp) {
 }
 
 TEST_F(CloudSaveTest, ADownloadServesForTwoMinutesAndOnlyItsOwnPlayer) {
-    const auto downloads = [&] { return Server.CountCalls("GET database/users"); };
-    CloudSave() = {{"CloudSave-SerialKey", "first"}};
+    const ServerLine line(Server);
+    const auto downloads = [&] { return line.CountCalls("GET database/users"); };
+    UploadFromOtherPhone({{"CloudSave-SerialKey", "first"}});
     for (int i = 0; i < 3; ++i) EXPECT_EQ(Await(Online::GetSaveDataFromCloudAsync()).first, Status::Successful);
     EXPECT_EQ(downloads(), 1);
     FramesPerSecond = 2;
@@ -76,42 +64,40 @@ TEST_F(CloudSaveTest, ADownloadServesForTwoMinutesAndOnlyItsOwnPlayer) {
 
     Online::SignOutUser();
     EXPECT_EQ(Await(Online::GetSaveDataFromCloudAsync()).first, Status::UserNotSignedIn);
-    CloudSave("tolu@night.example") = {{"CloudSave-SerialKey", "second"}};
     SignIn("tolu@night.example");
+    UploadFromOtherPhone({{"CloudSave-SerialKey", "second"}}, "tolu@night.example");
     EXPECT_EQ(Await(Online::GetSaveDataFromCloudAsync()).second.GetValue<std::string>("CloudSave-SerialKey", ""), "second");
 }
 
 TEST_F(CloudSaveTest, WhatArrivesBrokenIsNoSave) {
-    CloudSave() = {{"CloudSave-SerialKey", "whole"}};
+    UploadFromOtherPhone({{"CloudSave-SerialKey", "whole"}, {"CloudSave-SaveDateMonth", 13}});
     const LoopbackServer::Reply broken[] = {{R"({"CloudSave-SerialKey":"who)"}, {"[1,2]"}, {"<html>"}, {""}, {"", 404}, {"{}", 500},
                                            {"{}", 200, true, "Content-Length: 900"}};
     for (const auto& reply : broken) {
-        Server.Trouble = [&](const std::string&) { return reply; };
+        const ServerLine line(Server, ServerLine::Refuse("GET", reply));
         const auto [status, save] = Await(Online::GetSaveDataFromCloudAsync());
         EXPECT_EQ(status, Status::UnknownError) << reply.Body << reply.Status;
         EXPECT_TRUE(save.GetKeys().empty());
     }
-    Server.Trouble = nullptr;
-    CloudSave()["CloudSave-SaveDateMonth"] = 13;
     const auto [status, saves] = Await(Online::GetSaveFileInformationsAsync());
     EXPECT_EQ(status, Status::UnknownError);
     EXPECT_TRUE(saves.Cloud.IsEmpty);
 }
 
 TEST_F(CloudSaveTest, AServerThatNeverAnswersIsGivenUpAndNothingIsLost) {
-    const auto end = std::make_shared<std::latch>(1); // the server's thread may use it longest
-    Server.Trouble = [end](const std::string&) {
-        end->wait();
-        return LoopbackServer::Reply{"", 500};
+    std::latch end(1);
+    const auto hang = [&](const std::string&, const auto&) {
+        end.wait();
+        return ServerLine::Reply{"", 500};
     };
-    HostedServices::Connect(Server.Web.Address, "test", 0.1);
+    const ServerLine line(Server, hang, 0.1);
     PlayerData::SetName("Tolu");
     EXPECT_EQ(Await(Online::GetSaveDataFromCloudAsync()).first, Status::UnknownError);
     EXPECT_EQ(Await(Online::UpdateUserSaveFileAsync(std::nullopt)), Status::UnknownError);
     EXPECT_EQ(Await(Online::SignInUserAsync(Email, Password)), Online::SignInAttemptStatus::GeneralError);
     EXPECT_TRUE(Online::UserHasSignedIn());
     EXPECT_EQ(PlayerData::Name(), "Tolu");
-    end->count_down();
+    end.count_down();
 }
 
 TEST_F(CloudSaveTest, TheUploadAfterASongFollowsTheSettingsAndTheConnection) {
@@ -134,27 +120,39 @@ TEST_F(CloudSaveTest, TheUploadAfterASongFollowsTheSettingsAndTheConnection) {
 
 TEST_F(CloudSaveTest, AnUploadWhoseAnswerIsLostOrThatNeverArrivesIsNoStrangersSave) {
     EXPECT_TRUE(Await(Online::AutoUpdateUserSaveFileAsync()));
-    When("PUT", {}, 500); // never arrives, whoever began it
-    EXPECT_FALSE(Await(Online::AutoUpdateUserSaveFileAsync()));
-    EXPECT_EQ(Upload(), Status::UnknownError);
+    {
+        const ServerLine line(Server, ServerLine::Refuse("PUT", {"", 500})); // never arrives, whoever began it
+        EXPECT_FALSE(Await(Online::AutoUpdateUserSaveFileAsync()));
+        EXPECT_EQ(Upload(), Status::UnknownError);
+    }
     EXPECT_NE(CloudSerial(), LocalSerial());
     const auto saves = Await(Online::GetSaveFileInformationsAsync()).second;
     EXPECT_FALSE(Online::SaveDataSerialStringDifferent(saves.Local, saves.Cloud)); // so the title asks nothing
-    Server.Trouble = nullptr;
     EXPECT_TRUE(Await(Online::AutoUpdateUserSaveFileAsync()));
-    When("PUT", [&] { CloudSave() = engine::Json::parse(Server.LastBody); }, 502); // arrives, and the answer is lost
-    EXPECT_FALSE(Await(Online::AutoUpdateUserSaveFileAsync()));
-    Server.Trouble = nullptr;
+    {
+        const auto loseAnswer = [](const std::string& call, const auto& passOn) {
+            const ServerLine::Reply answer = passOn();
+            return call.starts_with("PUT") ? ServerLine::Reply{"", 502} : answer;
+        };
+        const ServerLine line(Server, loseAnswer);
+        EXPECT_FALSE(Await(Online::AutoUpdateUserSaveFileAsync()));
+    }
     EXPECT_TRUE(Await(Online::AutoUpdateUserSaveFileAsync()));
     EXPECT_EQ(CloudSerial(), LocalSerial());
 }
 
 TEST_F(CloudSaveTest, NothingReplacesASaveThatThePlayerHasNotSeen) {
+    const engine::Json other{{"CloudSave-SerialKey", "other"}, {"PlayerData-MemoryKey", 99}};
     EXPECT_TRUE(Await(Online::AutoUpdateUserSaveFileAsync()));
     const auto seen = Await(Online::GetSaveFileInformationsAsync()).second.Cloud;
-    When("PUT", [&] { PutFromTheOtherPhone(); }); // between the look at the serial and the upload
-    EXPECT_FALSE(Await(Online::AutoUpdateUserSaveFileAsync()));
-    Server.Trouble = nullptr;
+    {
+        const auto beFaster = [&](const std::string& call, const auto& passOn) {
+            if (call.starts_with("PUT")) UploadFromOtherPhone(other); // between the look at the serial and the upload
+            return passOn();
+        };
+        const ServerLine line(Server, beFaster);
+        EXPECT_FALSE(Await(Online::AutoUpdateUserSaveFileAsync()));
+    }
     EXPECT_FALSE(Await(Online::AutoUpdateUserSaveFileAsync()));
     EXPECT_EQ(Await(Online::UpdateUserSaveFileAsync(seen.SerialString)), Status::SaveReplaced);
     EXPECT_EQ(Await(Online::UpdateUserSaveFileAsync(std::nullopt)), Status::SaveReplaced);
@@ -171,15 +169,14 @@ TEST_F(CloudSaveTest, APlayerHearsOnceWhyTheSaveStayedHere) {
         EXPECT_FALSE(Await(Online::AutoUpdateUserSaveFileAsync()));
         return Online::TakeReasonOfMissingUpdate();
     };
-    PutFromTheOtherPhone();
+    UploadFromOtherPhone({{"CloudSave-SerialKey", "other"}});
     EXPECT_EQ(reason(), Status::SaveReplaced);
     EXPECT_EQ(reason(), std::nullopt);
     engine::Internet::SetWay(engine::Reachability::None);
     EXPECT_EQ(reason(), Status::NoInternet);
     engine::Internet::SetWay(engine::Reachability::LocalNetwork);
     EXPECT_EQ(Upload(), Status::Successful);
-    Server.Passwords.clear(); // the servers end the session
-    Server.Renewals = 9;
+    Server.Data().Change("DELETE FROM sign_ins", {}); // as after a new password
     EXPECT_EQ(reason(), Status::UserNotSignedIn);
     EXPECT_EQ(reason(), std::nullopt);
     Online::SignOutUser();
@@ -200,30 +197,32 @@ TEST_F(CloudSaveTest, TheSaveOfADrawerSaysWhenItWasLastPlayed) {
 }
 
 TEST_F(CloudSaveTest, VotesAndNewsReadAsWhatTheyAreAndMissingOnesDoNoHarm) {
+    EXPECT_EQ(Await(Online::CastUserVoteAsync("q", 1)), Status::UnknownError); // there is no such question
+    Server.Say("question", {"q"});
     EXPECT_EQ(Await(Online::UserHasVotedOnQuestionAsync("q")), std::pair(Status::Successful, false));
     EXPECT_EQ(Await(Online::GetUserVoteOnQuestionAsync("q")), std::pair(Status::Successful, 0));
     EXPECT_EQ(Await(Online::CastUserVoteAsync("q", 1)), Status::Successful);
     EXPECT_EQ(Await(Online::UserHasVotedOnQuestionAsync("q")), std::pair(Status::Successful, true));
     EXPECT_EQ(Await(Online::GetUserVoteOnQuestionAsync("q")), std::pair(Status::Successful, 1));
-    EXPECT_EQ(Await(Online::GetUserVoteTimeOnQuestion("q")), std::pair(Status::Successful, engine::DateTime(2024, 5, 17, 10)));
-    Server.Tree["version-questions"]["q"]["1count"] = 12;
-    EXPECT_EQ(Await(Online::GetVoteOnQuestionOptionAsync("q", 1)), std::pair(Status::Successful, 12));
+    EXPECT_EQ(Await(Online::GetUserVoteTimeOnQuestion("q")), std::pair(Status::Successful, engine::DateTime(2024, 5, 17, 10, 40)));
+    EXPECT_EQ(Await(Online::GetVoteOnQuestionOptionAsync("q", 1)), std::pair(Status::Successful, 1));
     EXPECT_EQ(Await(Online::GetVoteOnQuestionOptionAsync("q", 0)), std::pair(Status::Successful, 0));
 
     const std::string own = engine::Device::Facts().AppVersion;
     EXPECT_EQ(Await(Online::GetLatestGameVersionAsync()), std::pair(Status::NoData, own));
-    EXPECT_EQ(Await(Online::GetServerIsOpenAsync()), std::pair(Status::UnknownError, false));
-    Server.Tree["game_meta_data"]["other"] = 1;
-    EXPECT_EQ(Await(Online::GetLatestGameVersionAsync()), std::pair(Status::Successful, own));
-    Server.Tree["game_meta_data"]["game_version"] = "9.1";
+    EXPECT_EQ(Await(Online::GetServerIsOpenAsync()), std::pair(Status::Successful, true));
+    Server.Say("version", {"9.1"});
     EXPECT_EQ(Await(Online::GetLatestGameVersionAsync()), std::pair(Status::Successful, std::string("9.1")));
-    Server.Tree["server-status"] = {{"is_open", 1}, {"open_year", 2030}, {"open_day", 2}};
+    Server.Say("close", {"2030-03-02", "0"});
+    EXPECT_EQ(Await(Online::GetServerIsOpenAsync()), std::pair(Status::Successful, false));
+    EXPECT_EQ(Await(Online::GetServerExpectedOpenDateAsync()), std::pair(Status::Successful, engine::DateTime(2030, 3, 2)));
+
+    // What a later server may say instead.
+    Server.Data().Change("UPDATE notices SET content = $1 WHERE name = 'game_meta_data'", {R"({"other":1})"});
+    EXPECT_EQ(Await(Online::GetLatestGameVersionAsync()), std::pair(Status::Successful, own));
+    Server.Data().Change("UPDATE notices SET content = $1 WHERE name = 'server-status'", {R"({"is_open":1,"open_year":2030,"open_day":2})"});
     EXPECT_EQ(Await(Online::GetServerIsOpenAsync()), std::pair(Status::UnknownError, false));
     EXPECT_EQ(Await(Online::GetServerExpectedOpenDateAsync()), std::pair(Status::UnknownError, engine::DateTime()));
-    Server.Tree["server-status"]["is_open"] = true;
-    Server.Tree["server-status"]["open_month"] = 3;
-    EXPECT_EQ(Await(Online::GetServerIsOpenAsync()), std::pair(Status::Successful, true));
-    EXPECT_EQ(Await(Online::GetServerExpectedOpenDateAsync()), std::pair(Status::Successful, engine::DateTime(2030, 3, 2)));
 }
 
 } // namespace

@@ -46,7 +46,7 @@ TEST_F(OnlinePagesTest, APlayerWithoutServersReadsSoAndOneWithoutInternetToo) {
     EXPECT_TRUE(IsSeen("CloudPage/NoServiceBlock"));
     EXPECT_FALSE(IsSeen("CloudPage/SignedOutSetting") || IsSeen("CloudPage/NoInternetBlock"));
     Screenshot("cloud-no-service");
-    HostedServices::Connect(Server.Web.Address, "test");
+    HostedServices::Connect(Server.Address(), "");
     engine::Internet::SetWay(engine::Reachability::None);
     Pass(100ms);
     EXPECT_TRUE(IsSeen("CloudPage/NoInternetBlock"));
@@ -68,7 +68,7 @@ TEST_F(OnlinePagesTest, ANewAccountNeedsItsAddressTwiceAndMovesIntoThePage) {
     Screenshot("account-register-warning");
     Answer("NoticeMenu/OkButton");
     EXPECT_TRUE(IsSeen("RegisterMenu"));
-    EXPECT_TRUE(Server.Passwords.empty());
+    EXPECT_TRUE(Server.Data().Read("SELECT id FROM accounts").empty());
 
     Fill("RegisterMenu/RetypeEmailInputField", Email);
     Answer("RegisterMenu/EnterButton");
@@ -86,7 +86,8 @@ TEST_F(OnlinePagesTest, ANewAccountNeedsItsAddressTwiceAndMovesIntoThePage) {
 
 TEST_F(OnlinePagesTest, AWrongPasswordIsToldAndARightOneLeavesNothingInTheForm) {
     Open(PlayerSettingGeneralUIManager::CloudtSettingMenukey);
-    Server.Passwords[Email] = Password;
+    OtherPhone.Register(Email);
+    const ServerLine line(Server);
     const auto signIn = [&](const char* password) {
         Tap("CloudPage/SignInButton");
         Pass(500ms);
@@ -101,12 +102,12 @@ TEST_F(OnlinePagesTest, AWrongPasswordIsToldAndARightOneLeavesNothingInTheForm) 
     Pass(500ms);
     Screenshot("account-reset");
     Answer("ResetPasswordMenu/EnterButton");
-    EXPECT_EQ(Server.CountCalls("POST accounts/reset-password"), 1);
+    EXPECT_EQ(line.CountCalls("POST accounts/reset-password"), 1);
     EXPECT_TRUE(TextOf("NoticeMenu/InfoText").contains(Email));
     Answer("NoticeMenu/OkButton");
     EXPECT_FALSE(IsSeen("ResetPasswordMenu"));
     Answer("SignInMenu/CancelButton");
-    EXPECT_EQ(Server.CountCalls("POST accounts/sign-in"), 0);
+    EXPECT_EQ(line.CountCalls("POST accounts/sign-in"), 0);
 
     signIn("wrong");
     EXPECT_TRUE(IsSeen("NoticeMenu"));
@@ -133,9 +134,9 @@ TEST_F(OnlinePagesTest, ThePlayerChoosesBetweenTwoSavesAndNothingIsTakenUnasked)
     FramesPerSecond = 2;
     Pass(125s);
     FramesPerSecond = 30;
-    CloudSave()["PlayerData-Name"] = "Elsewhere";
-    CloudSave()["CloudSave-SerialKey"] = "from the other phone";
-    CloudSave()["CloudSave-TotalScore"] = 3'000'000'000;
+    engine::Json further = CloudSave();
+    further.update({{"PlayerData-Name", "Elsewhere"}, {"CloudSave-SerialKey", "from-the-other-phone"}, {"CloudSave-TotalScore", 3'000'000'000}});
+    UploadFromOtherPhone(further);
     Tap("ManualSyncSetting/DownloadButton");
     Pass(600ms);
     Screenshot("save-files");
@@ -154,7 +155,9 @@ TEST_F(OnlinePagesTest, ThePlayerChoosesBetweenTwoSavesAndNothingIsTakenUnasked)
 }
 
 TEST_F(OnlinePagesTest, AVoteCountsAfterTwoQuestions) {
-    Server.Tree["version-questions"]["version-2-place"] = {{"0count", 14}, {"1count", 31}};
+    Server.Say("question", {"version-2-place"});
+    Server.Data().Change("UPDATE questions SET count0 = 1400, count1 = 3100", {});
+    setenv("TZ", "TPE-14", 1); // there it is tomorrow
     PlayerData::Load();
     PlayerData::AddToPlayerStatusStringPool(PlayerStoryProgress::MainStoryVersion1Ending1FinishedKey);
     PlayerData::Save();
@@ -170,7 +173,7 @@ TEST_F(OnlinePagesTest, AVoteCountsAfterTwoQuestions) {
     Answer("DoubleChoiceMenu/DenyButton");
     Pass(500ms);
     Answer("DoubleChoiceMenu/DenyButton");
-    EXPECT_EQ(Server.CountCalls("PUT"), 0);
+    EXPECT_TRUE(Server.Data().Read("SELECT vote FROM votes").empty());
     const auto vote = [&](const char* answer) {
         Tap("Question1/CastVoteButton");
         Pass(600ms);
@@ -182,12 +185,14 @@ TEST_F(OnlinePagesTest, AVoteCountsAfterTwoQuestions) {
     };
     EXPECT_EQ(vote("DoubleChoiceMenu/ConfirmButton"), 0); // on the right, as on the bar
     EXPECT_TRUE(TextOf("Question1/UserVoteText").contains("In the city"));
+    EXPECT_TRUE(TextOf("Question1/UserVoteText").contains("2024/05/18"));
+    EXPECT_TRUE(TextOf("Question1/TotalVoteText").contains("4,501"));
     Screenshot("vote-done");
     // Changed, but only the first look at it succeeds: none is shown, rather than a wrong one.
     int reads = 0;
-    Server.Trouble = [&](const std::string& call) {
-        return call.starts_with("GET") && call.ends_with("/vote") && ++reads == 2 ? std::optional(LoopbackServer::Reply{"", 500}) : std::nullopt;
-    };
+    const ServerLine line(Server, [&](const std::string& call, const auto& passOn) {
+        return call.starts_with("GET") && call.ends_with("/vote") && ++reads == 2 ? ServerLine::Reply{"", 500} : passOn();
+    });
     EXPECT_EQ(vote("DoubleChoiceMenu/DenyButton"), 1);
     EXPECT_FALSE(IsSeen("Question1/UserVoteText"));
     EXPECT_TRUE(IsSeen("Question1/CastVoteButton"));

@@ -49,9 +49,9 @@ protected:
     }
     static std::string Notice() { return engine::ObjectLoop::FindByPath("NoticeMenu/InfoText")->Get<engine::Label>()->PlainText(); }
     void SaveInTheCloud() {
-        CloudSave() = {{"SaveManager-SaveDataVersion", "1.1"}, {"PlayerData-Name", "Elsewhere"}, {"PlayerData-HasCompletedSetUp", true},
-                       {"CloudSave-SerialKey", "other"},       {"CloudSave-SaveDateYear", 2024}, {"CloudSave-SaveDateMonth", 5},
-                       {"CloudSave-SaveDateDay", 17}};
+        UploadFromOtherPhone({{"SaveManager-SaveDataVersion", "1.1"}, {"PlayerData-Name", "Elsewhere"}, {"PlayerData-HasCompletedSetUp", true},
+                              {"CloudSave-SerialKey", "other"},       {"CloudSave-SaveDateYear", 2024}, {"CloudSave-SaveDateMonth", 5},
+                              {"CloudSave-SaveDateDay", 17}});
     }
 };
 
@@ -91,16 +91,17 @@ TEST_F(StartMenuTest, TheTitleGrowsQuieterNowAndThenAndSpeaksToOldFriends) {
 }
 
 TEST_F(StartMenuTest, AnOldGameLeadsToTheStoreAndEnds) {
-    Server.Tree["game_meta_data"]["game_version"] = "1.1";
+    Server.Say("version", {"1.1"});
     Open();
     Answer("NoticeMenu/OkButton");
     PassUntil("the end", engine::App::HasEnded);
 }
 
 TEST_F(StartMenuTest, WhileTheServersAreClosedTheGameSaysUntilWhenAndEnds) {
-    Server.Tree["game_meta_data"]["game_version"] = "1.3-beta"; // one unreadable answer hides no other
+    Server.Say("version", {"1.3"});
+    Server.Data().Change("UPDATE notices SET content = $1", {R"({"game_version":"1.3-beta"})"}); // one unreadable answer hides no other
     ExpectError("what the servers say");
-    Server.Tree["server-status"] = {{"is_open", false}, {"open_year", 2031}, {"open_month", 4}, {"open_day", 9}, {"open_hour", 18}};
+    Server.Say("close", {"2031-04-09", "18"});
     Open();
     PassUntil("the notice", [] { return Notice().contains("2031/04/09 18:00"); });
     Screenshot("title-closed");
@@ -117,14 +118,15 @@ TEST_F(StartMenuTest, WhoKeepsTheSaveOfThisDeviceIsInTheGameAtOnce) {
     Answer("SaveFileMenu/YesButton");
     Answer("DoubleChoiceMenu/ConfirmButton");
     PassUntilScene(SceneNames::CollectionMenu);
-    EXPECT_NE(CloudSave().value("CloudSave-SerialKey", ""), "other");
+    EXPECT_NE(CloudSerial(), "other");
 }
 
 TEST_F(StartMenuTest, AnAccountBringsItsSaveIntoTheFirstRun) {
-    Server.Passwords[Email] = Password;
+    OtherPhone.Register(Email);
     SaveInTheCloud();
     Open();
     Register();
+    PassUntil("the question", [] { return IsShown("DoubleChoiceMenu/ConfirmButton"); }); // the server has to write, too
     {
         const FullDisk disk;
         Answer("DoubleChoiceMenu/ConfirmButton");

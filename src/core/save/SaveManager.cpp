@@ -161,7 +161,7 @@ void SaveManager::ReplaceSaveFile(const SerializableObjectDictionary& newSaveFil
         else taken.RemoveKey(key);
     }
     WriteSaveToDisk();
-    std::filesystem::copy_file(SaveFilePath(), NameAside(SaveFilePath())); // a copy: at every moment there is a whole save
+    engine::WriteFileSafely(NameAside(SaveFilePath()), engine::ReadFile(SaveFilePath())); // a copy: at every moment there is a whole save
     Write(taken);
     TheStore() = std::move(taken);
     ++Version_;

@@ -30,6 +30,9 @@ public:
         if (Apart_.Jobs.size() > Apart_.FreeThreads) Begin(Apart_);
     }
 
+    /// What a job that waits for a server hands on waits for it as well.
+    void RunLikeCaller(std::move_only_function<void()> job) { IsApart_ ? RunApart(std::move(job)) : Run(std::move(job)); }
+
     void WaitUntilIdle() {
         std::unique_lock lock(Mutex_);
         Idle_.wait(lock, [&] { return Open_ == 0; });
@@ -64,6 +67,7 @@ private:
     }
 
     void Work(Line& line) {
+        IsApart_ = &line == &Apart_;
         std::unique_lock lock(Mutex_);
         for (;;) {
             line.Wake.wait(lock, [&] { return !line.Jobs.empty(); });
@@ -80,6 +84,7 @@ private:
         }
     }
 
+    static inline thread_local bool IsApart_ = false;
     const std::size_t Size_;
     std::mutex Mutex_;
     std::condition_variable Idle_;
@@ -118,7 +123,7 @@ struct Loop {
 void Workers::Parallel(std::size_t count, const std::function<void(std::size_t)>& body) {
     if (count == 0) return;
     const auto loop = std::make_shared<Loop>(body, count);
-    for (std::size_t helpers = std::min(count, Pool::Get().Size()); --helpers > 0;) Run([loop] { loop->Help(); });
+    for (std::size_t helpers = std::min(count, Pool::Get().Size()); --helpers > 0;) Pool::Get().RunLikeCaller([loop] { loop->Help(); });
     // The pool's threads may all be busy, even with jobs that wait for this very loop: what no helper has taken is done here.
     loop->Help();
     for (std::size_t done; (done = loop->Done) < count;) loop->Done.wait(done);

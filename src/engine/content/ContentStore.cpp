@@ -10,6 +10,7 @@
 #include "engine/platform/Http.h"
 
 #include <algorithm>
+#include <chrono>
 #include <map>
 #include <mutex>
 #include <optional>
@@ -20,7 +21,7 @@ namespace fs = std::filesystem;
 
 namespace {
 
-constexpr double CatalogueLimitSeconds = 8;
+constexpr auto CatalogueLimit = std::chrono::seconds(8), SilenceIsRemembered = std::chrono::seconds(60);
 constexpr std::size_t MostCatalogueBytes = 16'000'000;
 constexpr std::int64_t MostItemBytes = 256'000'000;
 constexpr std::size_t SumLength = 64;
@@ -218,17 +219,20 @@ private:
         Stored_.erase(stored);
     }
 
-    /// Asks the server once whether there is something new. While it doesn't answer, all stays as it was, and the next call asks again.
+    /// Asks the server once whether there is something new. While it doesn't answer, all stays as it was, and the next call asks again;
+    /// but who has been kept waiting once isn't soon again.
     std::shared_ptr<const Catalogue> Newest() {
         const std::lock_guard asking(Asking_);
         {
             const std::lock_guard lock(Mutex_);
             Open();
         }
-        if (!HasAsked_ && !Packed_->Server.empty()) {
+        const auto begin = std::chrono::steady_clock::now();
+        Progress arrived;
+        if (!HasAsked_ && !Packed_->Server.empty() && begin >= NextQuestion_) {
             try {
                 const std::string address = Packed_->Server + "/catalogue.json";
-                const std::string text = Http::Get({.Address = address, .LimitSeconds = CatalogueLimitSeconds, .MostBytes = MostCatalogueBytes});
+                const std::string text = Http::Get({.Address = address, .LimitSeconds = CatalogueLimit.count(), .MostBytes = MostCatalogueBytes}, &arrived);
                 auto newest = std::make_shared<const Catalogue>(text, address, *Packed_);
                 WriteFileSafely(StoredFolder() / "catalogue.json", text);
                 HasAsked_ = true;
@@ -236,6 +240,8 @@ private:
                 Current_ = std::move(newest);
             } catch (const Error& error) {
                 Log::Warning("the content server gives no catalogue: {}", error.what());
+                const auto end = std::chrono::steady_clock::now();
+                if (!arrived.HasTotal() && end - begin >= CatalogueLimit / 2) NextQuestion_ = end + SilenceIsRemembered;
             }
         }
         const std::lock_guard lock(Mutex_);
@@ -248,8 +254,9 @@ private:
     // What was downloaded: checksum of the address -> of the bytes. Both make the file's name; no address is ever part of it.
     std::map<std::string, std::string> Stored_;
     std::atomic<int> RunningDownloads_ = 0;
-    std::mutex Asking_;
+    std::mutex Asking_; // guards the two below
     bool HasAsked_ = false;
+    std::chrono::steady_clock::time_point NextQuestion_;
 };
 
 } // namespace
@@ -311,7 +318,7 @@ Task<std::int64_t> ContentStore::MissingBytesAsync(std::string label) {
 }
 
 Task<bool> ContentStore::CanBeReadAsync(std::string label) {
-    co_return co_await OnWorker([=] { return CanBeRead(label); });
+    co_return co_await OnWorker([=] { return CanBeRead(label); }, Workers::RunApart);
 }
 
 static Task<> DownloadOnWorkerAsync(std::string label, std::shared_ptr<Progress> progress, std::stop_token stop) {

@@ -39,7 +39,7 @@ static Task<bool> HasSongAsync(std::string label) {
             const std::string played = data.substr(0, data.size() - ending.size()) + "/SongInfo/";
             return std::ranges::all_of(addresses, [&](const std::string& address) { return !address.starts_with(played) || CanBeRead(address); });
         });
-    });
+    }, engine::Workers::RunApart); // the label's content is asked for
 }
 Task<bool> SongPackSingleLabelRemoteAssetsDownloader::CanBePlayedWithoutAsync() const { return HasSongAsync(Label); }
 Task<> SongPackSingleLabelRemoteAssetsDownloader::DownloadAssetsWithProgressBarAsync() const {

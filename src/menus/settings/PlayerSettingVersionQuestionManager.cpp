@@ -106,7 +106,8 @@ Task<bool> PlayerSettingCloudVersionQuestion1Display::UpdateUserVoteStatusAsync(
         const auto [vote, time] = co_await engine::WhenAll{question.GetUserVoteOnQeustionAsync(), question.GetUserVoteTimeAsync()};
         if (vote.first != Successful || time.first != Successful) co_return false;
         UserVoteText_->SetText(
-            engine::FormatText(Text("version_question_player_vote_result"), DateTimeExtensions::ToDayString(time.second), question.OptionString(vote.second)));
+            engine::FormatText(Text("version_question_player_vote_result"), DateTimeExtensions::ToDayString(DateTimeExtensions::UtcToLocal(time.second)),
+                               question.OptionString(vote.second)));
     }
     UserVoteText_->Object().SetActive(userHasVoted);
     CastVoteButton_->Object().SetActive(true);
@@ -151,7 +152,7 @@ Task<> PlayerSettingCloudVersionQuestionResultDisplay::PlayHideCoverAnimationAsy
 
 void PlayerSettingCloudVersionQuestionResultDisplay::UpdateDisplay(int option1VoteCount, int option2VoteCount, const std::string& option1String,
                                                                    const std::string& option2String) {
-    TotalVoteText_->SetText(engine::FormatText(Text("version_question_vote_count"), option1VoteCount + option2VoteCount));
+    TotalVoteText_->SetText(engine::FormatText(Text("version_question_vote_count"), IntegerExtensions::IntToGroupedString(std::int64_t(option1VoteCount) + option2VoteCount)));
     PercentageDisplay_->UpdateDisplay(option1String, option1VoteCount, option2String, option2VoteCount);
 }
 

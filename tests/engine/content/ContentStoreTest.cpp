@@ -9,8 +9,11 @@
 #include "tests/LoopbackServer.h"
 #include "tests/TemporaryFolder.h"
 
+#include <future>
 #include <gtest/gtest.h>
+#include <latch>
 #include <map>
+#include <thread>
 
 using namespace engine;
 
@@ -152,6 +155,34 @@ TEST_F(ContentStoreTest, NothingThatAServerSaysTakesAwayWhatCameWithTheGame) {
     EXPECT_THROW(Download("Essential"), NetworkError);
     EXPECT_FALSE(ContentStore::CanBeRead("Essential"));
     EXPECT_EQ(ContentStore::Read("info.txt", Text), "info");
+}
+
+TEST_F(ContentStoreTest, DownloadsThatHangLeaveAllLoadingThreadsFree) {
+    std::latch asked(1), end(1);
+    std::once_flag isFirst;
+    LoopbackServer silent([&](const std::string& path) {
+        if (!path.starts_with("/downloads/")) return LoopbackServer::Reply{"", 404};
+        std::call_once(isFirst, [&] { asked.count_down(); });
+        end.wait();
+        return LoopbackServer::Reply{"song"};
+    });
+    std::vector<Entry> songs;
+    for (int i = 0; i < 8; ++i) songs.push_back({fmt::format("{}.txt", i), "song", {"Pack"}});
+    Folder.Write("packed/catalogue.json", Catalogue(silent.Address, songs));
+    Start(ContentStore::DownloadAsync("Pack"));
+    asked.wait();
+
+    const int threads = std::max(2, int(std::thread::hardware_concurrency()));
+    std::latch together(threads); // reached only by all of them at once
+    std::promise<void> loaded;
+    for (int i = 0; i < threads; ++i)
+        Workers::Run([&, i] {
+            together.arrive_and_wait();
+            if (i == 0) loaded.set_value();
+        });
+    EXPECT_EQ(loaded.get_future().wait_for(std::chrono::seconds(20)), std::future_status::ready);
+    end.count_down();
+    Workers::WaitUntilIdle();
 }
 
 TEST_F(ContentStoreTest, APackedFileThatWasCutIsRefused) {
