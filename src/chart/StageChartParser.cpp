@@ -30,6 +30,10 @@ std::string Beginning(std::string_view text) {
     return std::string(text.substr(0, end)) + "…";
 }
 
+std::string Mistake(std::string_view line, const std::exception_ptr& error) {
+    return fmt::format("Parse Chart error, line \"{}\" has error: \n {}", Beginning(line), Beginning(engine::Describe(error)));
+}
+
 ChartTokens ToTokens(const std::string& line) { return ChartTokens(engine::Split(engine::ToLower(line), ' ')); }
 
 /// Reads the lines of one chart.
@@ -185,11 +189,9 @@ Task<StageChartParser::Result<IntermediateInfoContainer>> StageChartParser::Pars
     }
     if (!error) co_return {container, ""};
 
-    const std::string description = Beginning(engine::Describe(error));
-    QuorDebug::Log("{}, {}, {}", reader.LineIndex, lines.size(), description);
-    if (reader.LineIndex < lines.size())
-        co_return {nullptr, fmt::format("Parse Chart error, line \"{}\" has error: \n {}", Beginning(lines[reader.LineIndex]), description)};
-    co_return {nullptr, description};
+    QuorDebug::Log("{}, {}, {}", reader.LineIndex, lines.size(), Beginning(engine::Describe(error)));
+    if (reader.LineIndex < lines.size()) co_return {nullptr, Mistake(lines[reader.LineIndex], error)};
+    co_return {nullptr, Beginning(engine::Describe(error))};
 }
 
 /// In the order in which the stage waits for them, without those that follow so closely that nobody could tell them apart.
@@ -218,12 +220,18 @@ Task<StageChartParser::Result<PlayModeStageChart>> StageChartParser::ParseToPlay
         }
 
     PlayModeStageChart::Actions actions;
+    IntermediateStageAction converted;
     const auto convert = [&](const IntermediateInfoContainer::ActionSegment& segment) {
-        for (const auto& action : segment.Components) actions.push_back(action->ConvertToPlayMode(segment.OffsetInMilliSecond, segment.BPM));
+        for (const auto& action : segment.Components)
+            actions.push_back((converted = action)->ConvertToPlayMode(segment.OffsetInMilliSecond, segment.BPM));
     };
-    convert(*container->IntermediateExecuteBeforeStart);
-    convert(*container->IntermediateStoryBoardStageAction);
-    for (const auto& segment : container->StageActionSegments) convert(*segment);
+    try {
+        convert(*container->IntermediateExecuteBeforeStart);
+        convert(*container->IntermediateStoryBoardStageAction);
+        for (const auto& segment : container->StageActionSegments) convert(*segment);
+    } catch (const engine::Error&) { // an easing, a trail or a camera that doesn't exist
+        co_return {nullptr, Mistake(converted->ToChartFormat(), std::current_exception())};
+    }
     std::ranges::stable_sort(actions, {}, [](const auto& action) { return std::pair(action->ActivateTimeInMillieSecond(), action->EndTimeInMilliSecond()); });
 
     std::vector<PlayModeBeatIndicatorInfo> marks;

@@ -48,7 +48,6 @@ public:
     using Result = std::pair<std::shared_ptr<Chart>, std::string>;
 
     static engine::Task<Result<IntermediateInfoContainer>> ParseToIntermediateContainer(std::shared_ptr<IAsyncChartFileReader> chartReader);
-    /// Raises the errors of what only conversion finds, such as an unknown easing.
     static engine::Task<Result<PlayModeStageChart>> ParseToPlayModeChart(std::shared_ptr<IAsyncChartFileReader> chartReader);
     static engine::Task<Result<EditorModeStageChart>> ParseToEditorModeChart(std::shared_ptr<IAsyncChartFileReader> chartReader);
 

@@ -1,6 +1,7 @@
 #include "devtools/CharterAssets.h"
 
 #include "chart/NoteParser.h"
+#include "devtools/TellFailure.h"
 #include "engine/base/File.h"
 #include "engine/base/Log.h"
 #include "engine/base/Text.h"
@@ -85,14 +86,16 @@ static Task<> FadeAsync(Ref<Component> menu, Ref<engine::PanelGroup> group, bool
 // --- Keeping -----------------------------------------------------------------------------------------------------------------------------
 
 void AddToCharterAssetMenu::Awake() {
-    MakeNewDirectoryButton_->OnClick(this, [this] {
-        const std::string name = NewDirectoryInput_->Text();
-        if (engine::IsBlank(name)) return;
-        CharterAssetHelper::MakeDirectory(name);
-        DisplayFolderSelectionButtons();
-        SelectDirectory(name);
-    });
+    MakeNewDirectoryButton_->OnClick(this, [this] { return TellFailureAsync(MakeNewDirectoryAsync()); });
     Object().SetActive(false);
+}
+
+Task<> AddToCharterAssetMenu::MakeNewDirectoryAsync() {
+    const std::string name = NewDirectoryInput_->Text();
+    if (engine::IsBlank(name)) co_return;
+    CharterAssetHelper::MakeDirectory(name);
+    DisplayFolderSelectionButtons();
+    SelectDirectory(name);
 }
 
 void AddToCharterAssetMenu::SelectDirectory(const std::string& name) {

@@ -38,6 +38,7 @@ public:
 
 private:
     void Awake() override;
+    Task<> MakeNewDirectoryAsync();
     void DisplayFolderSelectionButtons();
     void SelectDirectory(const std::string& name);
 

@@ -1,5 +1,6 @@
 #include "core/player/PlayerData.h"
 #include "core/save/SaveManager.h"
+#include "devtools/TellFailure.h"
 #include "engine/base/Number.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Watch.h"
@@ -77,7 +78,7 @@ COMPONENT(DeveloperMenuPlayerDataEditor)
 class DeveloperMenuSaveFileEditor : public Component {
     void Created() override;
     void Enabled() override { RefreshPool(); }
-    void SaveEntry();
+    Task<> SaveEntryAsync();
     void RefreshPool();
     Task<> DeleteAsync(std::string key, Ref<SceneObject> entry);
 
@@ -93,10 +94,10 @@ COMPONENT(DeveloperMenuSaveFileEditor)
 
 void DeveloperMenuSaveFileEditor::Created() {
     TypeDropdownField_->SetOptions({"Int", "Float", "String"});
-    EnterToSaveFileButton_->OnClick(this, [this] { SaveEntry(); });
+    EnterToSaveFileButton_->OnClick(this, [this] { return TellFailureAsync(SaveEntryAsync()); });
 }
 
-void DeveloperMenuSaveFileEditor::SaveEntry() {
+Task<> DeveloperMenuSaveFileEditor::SaveEntryAsync() {
     constexpr const char* section = "Test";
     const std::string &key = KeyInputField_->Text(), &value = ValueInputField_->Text();
     const std::string& type = TypeDropdownField_->Options().at(std::size_t(TypeDropdownField_->Value()));
@@ -104,6 +105,7 @@ void DeveloperMenuSaveFileEditor::SaveEntry() {
     if (type == "Float") SaveManager::SaveValue(key, FloatExtensions::CultureInvariantParse(value), section);
     if (type == "Int") SaveManager::SaveValue(key, int(engine::ReadInteger(value)), section);
     RefreshPool();
+    co_return;
 }
 
 void DeveloperMenuSaveFileEditor::RefreshPool() {

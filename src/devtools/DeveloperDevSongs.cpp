@@ -2,6 +2,7 @@
 
 #include "devtools/DeveloperMenu.h"
 #include "devtools/LocalSongs.h"
+#include "devtools/TellFailure.h"
 #include "engine/base/File.h"
 #include "engine/base/Text.h"
 #include "engine/platform/Http.h"
@@ -22,6 +23,10 @@ namespace fs = std::filesystem;
 using engine::Button;
 
 COMPONENT(DeveloperDevSongDownloader)
+
+DeveloperDevSongDownloader::DeveloperDevSongDownloader() : RemoteBaseURL(DEVELOPER_SONGS_ADDRESS) {
+    if (!RemoteBaseURL.empty()) RemoteCatalogURL = AddressOf("catalog.json");
+}
 
 std::vector<fs::path> DeveloperDevSongDownloader::GetSongDirectories() {
     std::vector<fs::path> songs;
@@ -48,6 +53,7 @@ std::string DeveloperDevSongDownloader::AddressOf(const std::string& file) const
 }
 
 Task<> DeveloperDevSongDownloader::ReloadRemoteCatalogAsync() {
+    if (RemoteCatalogURL.empty()) throw engine::StateError("this build knows no server: cmake -B build/release -DDEVELOPER_SONGS_ADDRESS=https://…");
     const std::string text = co_await engine::Http::GetAsync({.Address = RemoteCatalogURL});
     engine::Json catalog = engine::ParseJson(text, RemoteCatalogURL);
     for (const auto& [file, data] : catalog.items())
@@ -137,7 +143,7 @@ class DeveloperMenuDevSongScroll : public Component {
 COMPONENT(DeveloperMenuDevSongScroll)
 
 void DeveloperMenuDevSongScroll::Started() {
-    ReloadButton_->OnClick(this, [this] { engine::Start(CheckForUpdatesAsync()); });
+    ReloadButton_->OnClick(this, [this] { return TellFailureAsync(CheckForUpdatesAsync()); });
     UseLastSongButton_->SetInteractable(false);
     SortModeDropDown_->SetOptions({"Newest First", "Oldest First", "Name"});
     SortModeDropDown_->OnChange(this, [this](int) { Reload(); });
@@ -148,7 +154,7 @@ void DeveloperMenuDevSongScroll::Reload() {
     ButtonPool_.SetUp(ChartSelectionButton_, Content_, GetLocalChartPaths(),
                       [this](const std::string& chart, const TextButtonWrapper& button) {
                           button.Text->SetText(chart);
-                          button.Button->SetClick(this, [this, chart] { return EnterStage(chart); });
+                          button.Button->SetClick(this, [this, chart] { return TellFailureAsync(EnterStage(chart)); });
                       });
 }
 
@@ -193,7 +199,7 @@ Task<> DeveloperMenuDevSongScroll::EnterStage(std::string chart) {
     co_await LocalSongs::EnterStageAsync(path.parent_path(), path.filename().string(), LoadingScreenMode::CenterToSide, 0.3f);
     DeveloperMenu::Instance->Show(false);
     UseLastSongButton_->SetInteractable(true);
-    UseLastSongButton_->SetClick(this, [this, chart] { engine::Start(EnterStage(chart)); });
+    UseLastSongButton_->SetClick(this, [this, chart] { return TellFailureAsync(EnterStage(chart)); });
 }
 
 } // namespace QuorBrindlex

@@ -13,10 +13,11 @@ namespace QuorBrindlex {
 /// Keeps the folder "DevSong" like the developers' server has it. What both sides hold stands in a catalogue: size and date by relative path.
 class DeveloperDevSongDownloader : public Component {
 public:
+    DeveloperDevSongDownloader();
     static std::filesystem::path LocalDevSongPath() { return engine::Folders::Data() / "DevSong"; }
     static std::vector<std::filesystem::path> GetSongDirectories();
 
-    /// Below the first lie the files, the second is the server's catalogue.
+    /// Below the first lie the files, the second is the server's catalogue. A build names them by DEVELOPER_SONGS_ADDRESS.
     std::string RemoteBaseURL, RemoteCatalogURL;
 
     struct Needed {

@@ -3,6 +3,7 @@
 #include "devtools/DeveloperMenu.h"
 #include "devtools/DeveloperOverlay.h"
 #include "devtools/LocalSongs.h"
+#include "devtools/TellFailure.h"
 #include "editor/core/CharterHelper.h"
 #include "engine/base/Text.h"
 #include "engine/content/ContentStore.h"
@@ -11,7 +12,7 @@
 #include "engine/platform/Folders.h"
 #include "engine/platform/Window.h"
 #include "engine/scene/ComponentClass.h"
-#include "engine/task/Waits.h"
+#include "engine/task/Watch.h"
 #include "engine/ui/DropDown.h"
 #include "foundation/ControlExtensions.h"
 #include "foundation/IntegerExtensions.h"
@@ -50,7 +51,7 @@ class DeveloperMenuHotUpdate : public Component {
         ClearCacheButton_->OnClick(this, [] {
             if (engine::ContentStore::ClearDownloads()) Tell("Cleared Cache!");
         });
-        CheckDownloadSizeButton_->OnClick(this, [] { engine::Start(TellDownloadSizeAsync()); });
+        CheckDownloadSizeButton_->OnClick(this, [] { return TellFailureAsync(TellDownloadSizeAsync()); });
     }
     Ref<Button> ClearCacheButton_, CheckDownloadSizeButton_;
     DATA(DeveloperMenuHotUpdate, ClearCacheButton_, CheckDownloadSizeButton_)
@@ -60,7 +61,7 @@ COMPONENT(DeveloperMenuHotUpdate)
 /// Shortcuts and figures of all kinds.
 class DeveloperMenuOther : public Component {
     void Started() override;
-    void OfferResolutions();
+    void OfferResolutions(glm::ivec2 present);
     static std::string RatingFacts();
     static Task<> ClearRatingAsync();
     Task<> KillAsync();
@@ -72,6 +73,7 @@ class DeveloperMenuOther : public Component {
     DATA(DeveloperMenuOther, JumpEndScreenButton_, TestSceneButton_, JumpStartMenuButton_, UIStoryBoardPlaygroundButton_, FullScreenButton_, RatingButton_,
          AllTimeRatingButton_, RecentTimeRatingButton_, ClearRatingButton_, AddKeyButton_, OpenPersistentPathButton_, KillDevMenuButton_, OpenGameStoreButton_,
          QuitButton_, ResolutionDropDown_)
+    std::vector<glm::ivec2> Resolutions_;
 };
 COMPONENT(DeveloperMenuOther)
 
@@ -96,7 +98,12 @@ void DeveloperMenuOther::Started() {
     KillDevMenuButton_->OnClick(this, [this] { engine::Start(KillAsync()); });
     OpenGameStoreButton_->OnClick(this, [] { GameStoreHelper::OpenGameStore(); });
     QuitButton_->OnClick(this, [] { engine::Start([](this auto) -> Task<> { co_await engine::App::Quit(); }()); });
-    if (!engine::Device::Facts().IsPhone) OfferResolutions();
+    if (engine::Device::Facts().IsPhone) return;
+    engine::Watch(this, engine::Window::Size, [this](glm::ivec2 present) { OfferResolutions(present); });
+    ResolutionDropDown_->OnChange(this, [this](int chosen) {
+        engine::Window::SetSize(Resolutions_.at(std::size_t(chosen)));
+        OfferResolutions(engine::Window::Size()); // a full screen keeps its size
+    });
 }
 
 std::string DeveloperMenuOther::RatingFacts() {
@@ -120,17 +127,17 @@ Task<> DeveloperMenuOther::KillAsync() {
         DeveloperMenu::Instance->DestroyDeveloperMenu();
 }
 
-// As a tablet would show the game, at several sizes.
-void DeveloperMenuOther::OfferResolutions() {
+// As a tablet would show the game, at several sizes. What the window has now is always among them.
+void DeveloperMenuOther::OfferResolutions(glm::ivec2 present) {
     const int height = engine::Window::ScreenFacts().Size.y;
-    std::vector<glm::ivec2> sizes;
+    Resolutions_.clear();
+    for (const float factor : {1.f, 0.9f, 0.8f, 0.7f, 0.6f})
+        Resolutions_.emplace_back(int(float(int(4 * float(height) / 3)) * factor), int(factor * float(height)));
+    if (std::ranges::count(Resolutions_, present) == 0) Resolutions_.push_back(present);
     std::vector<std::string> texts;
-    for (const float factor : {1.f, 0.9f, 0.8f, 0.7f, 0.6f}) {
-        sizes.emplace_back(int(float(int(4 * float(height) / 3)) * factor), int(factor * float(height)));
-        texts.push_back(fmt::format("{} x {}", sizes.back().x, sizes.back().y));
-    }
+    for (const glm::ivec2 size : Resolutions_) texts.push_back(fmt::format("{} x {}", size.x, size.y));
     ResolutionDropDown_->SetOptions(texts);
-    ResolutionDropDown_->OnChange(this, [sizes](int chosen) { engine::Window::SetSize(sizes.at(std::size_t(chosen))); });
+    ResolutionDropDown_->SetValueSilently(int(std::ranges::find(Resolutions_, present) - Resolutions_.begin()));
 }
 
 /// Switches what is seen above the game.
@@ -170,8 +177,7 @@ COMPONENT(DeveloperMenuTestChart)
 
 void DeveloperMenuTestChart::Started() {
     std::filesystem::create_directories(CharterHelper::TestChartDirectoryBasePath()); // so that its button can open it
-    const auto enter = [this] { engine::Start(EnterStage()); };
-    EnterStageButton_->OnClick(this, enter);
+    EnterStageButton_->OnClick(this, [this] { return TellFailureAsync(EnterStage()); });
     UseLastSongButton_->SetInteractable(false);
     ToggleExtension::AssignFunctionality(UseTestModeToggle_, [] { return CharterHelper::UseTestMode; }, CharterHelper::EnableTestMode);
     ToggleExtension::AssignFunctionality(AutoHitToggle_, [] { return CharterHelper::UseAutoHit; }, CharterHelper::ChangeUseAutoHit);
@@ -205,11 +211,10 @@ void DeveloperMenuTestChart::ChooseSong(int index) {
 }
 
 Task<> DeveloperMenuTestChart::EnterStage() {
-    const auto entered = co_await engine::Attempt(
-        LocalSongs::EnterStageAsync(CharterHelper::SelectedSongDirectoryPath(), CharterHelper::CurrentSelectedChart, LoadingScreenMode::Center, 0.75f));
-    if (entered.IsFailed()) co_return Tell(engine::Describe(entered.Error)); // no song, or one without its "level.json"
+    if (CharterHelper::CurrentSelectedChart.empty()) throw engine::StateError("there is no song in \"{}\"", CharterHelper::TestChartDirectoryBasePath().string());
+    co_await LocalSongs::EnterStageAsync(CharterHelper::SelectedSongDirectoryPath(), CharterHelper::CurrentSelectedChart, LoadingScreenMode::Center, 0.75f);
     UseLastSongButton_->SetInteractable(true);
-    UseLastSongButton_->SetClick(this, [this] { engine::Start(EnterStage()); });
+    UseLastSongButton_->SetClick(this, [this] { return TellFailureAsync(EnterStage()); });
 }
 
 } // namespace QuorBrindlex

@@ -2,6 +2,7 @@
 // their charts through the clipboard. Nothing is saved.
 #include "core/audio/AudioManager.h"
 #include "devtools/CharterAssets.h"
+#include "devtools/TellFailure.h"
 #include "engine/base/Text.h"
 #include "engine/input/Input.h"
 #include "engine/platform/Clipboard.h"
@@ -134,9 +135,9 @@ void ViewStagePositionMenuManager::Started() {
                                               for (int i = 0; i < 3; ++i) StageTrailsManager::SetTrailAngle(Current_, angle[i], Component(i));
                                           });
     CopyButton_->OnClick(this, [] { Clipboard::SetText(StageTrailsManager::GetCurrentTrailPositionDefinitionString()); });
-    KeepButton_->OnClick(this, [] { engine::Start(KeepAsync()); });
-    ChooseButton_->OnClick(this, [] { engine::Start(ChooseAsync()); });
-    SetTrailPositionButton_->OnClick(this, [] { engine::Start(PasteAsync()); });
+    KeepButton_->OnClick(this, [] { return TellFailureAsync(KeepAsync()); });
+    ChooseButton_->OnClick(this, [] { return TellFailureAsync(ChooseAsync()); });
+    SetTrailPositionButton_->OnClick(this, [] { return TellFailureAsync(PasteAsync()); });
     ResetCurrentTrailButton_->OnClick(this, [this] { ResetTrail(Current_); });
     ResetAllTrailsButton_->OnClick(this, [] { StageTrailsManager::SetTrailPosition(ClassicHexagon()); });
     SelectTrail(NotePosition::LeftTop);

@@ -28,7 +28,12 @@ Task<> PreStageDataHolder::LoadAsync() {
         co_return;
     }
     co_await LoadChartAsync();
-    if (Chart_) co_await LoadAudioAsync();
+    if (!Chart_) co_return;
+    const auto audio = co_await engine::Attempt(LoadAudioAsync());
+    if (audio.IsCancelled()) throw engine::Cancelled{};
+    if (!audio.IsFailed()) co_return;
+    Chart_.reset();
+    ErrorMessage_ = engine::Describe(audio.Error); // for who brought the file, like an error of the chart
 }
 
 Task<> PreStageDataHolder::LoadChartAsync() {

@@ -1,6 +1,5 @@
 #include "ui/ValueSelectors.h"
 
-#include "engine/base/Text.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Watch.h"
 #include "foundation/FloatExtensions.h"
@@ -83,9 +82,8 @@ void FloatFourButtonSelectorWithInput::UserInputFieldOnValueChanged(const std::s
 
 void FloatFourButtonSelectorWithInput::UpdateInput(float value) {
     const std::string& text = InputField_->Text();
-    const bool isBlank = engine::IsBlank(text);
-    float written = 0; // what an empty field means
-    if ((isBlank || FloatExtensions::CultureInvariantTryParse(text, written)) && written == value) return;
+    float written = 0;
+    if (FloatExtensions::CultureInvariantTryParse(text, written) && written == value) return;
     InputField_->SetText(FloatExtensions::ToInvariantString(value));
 }
 

@@ -225,7 +225,20 @@ TEST(StageChartParserTest, NotesOfOneBeatKnowIt) {
     for (; chart->HasNextBeatIndicator(); chart->AdvanceBeatIndicator())
         trails += fmt::format("{} ", int(chart->GetCurrentBeatIndicatorInfo().PositionType));
     EXPECT_EQ(trails, "0 1 2 5 4 3 ");
-    EXPECT_ANY_THROW(ForPlay("section offset:0 bpm:60\na changestage square 0 1 nosuch")) << "an easing is looked up for play";
+}
+
+TEST(StageChartParserTest, WhatOnlyThePlayLooksUpIsNamedWithItsLine) {
+    const struct {
+        const char *Line, *Unknown;
+    } cases[] = {{"a changestage square 0 1 nosuch", "nosuch"},
+                 {"a s_movetrail lx position x 0 1 2 linear", "lx"},
+                 {"a changeopacity trail middle 0 1 0.5 linear", "middle"}};
+    for (const auto& [line, unknown] : cases) {
+        const auto [chart, error] = StageChartParser::ParseToPlayModeChart(std::make_shared<ChartText>(Header + "n short lt 1\n" + line)).Take();
+        EXPECT_FALSE(chart);
+        EXPECT_TRUE(engine::ToLower(error).contains(line)) << error;
+        EXPECT_TRUE(error.substr(error.find('\n')).contains(unknown)) << error;
+    }
 }
 
 // Whatever an author types ends as a chart or as an error text. CHART_FUZZ_ROUNDS=1000000 tries for longer.
@@ -350,10 +363,7 @@ TEST(StageChartParserTest, GarbledChartsNeverGetThrough) {
         ++charts;
         for (const auto& segment : container->IntermedaiteNoteSegments)
             for (const auto& note : segment->Components) note->ConverToPlayMode(segment->OffsetInMilliSecond, segment->BPM);
-        try {
-            StageChartParser::ParseToPlayModeChart(std::make_shared<ChartText>(lines)).Take();
-        } catch (const engine::Error&) { // an easing or a camera that doesn't exist
-        }
+        StageChartParser::ParseToPlayModeChart(std::make_shared<ChartText>(lines)).Take();
         const auto written = ChartText::ForEditor(lines)->ToChartFormatList();
         const auto again = written.empty() ? nullptr : ChartText::ForEditor(written);
         // a number as a text may have an "E"

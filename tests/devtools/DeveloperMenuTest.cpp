@@ -11,6 +11,7 @@
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/Folders.h"
 #include "engine/scene/Scenes.h"
+#include "engine/ui/DropDown.h"
 #include "engine/ui/Label.h"
 #include "stage/PreStageData.h"
 
@@ -44,6 +45,17 @@ protected:
         Tap(field);
         Write(text);
         Pass(100ms);
+    }
+    /// A notice and the log give the reason.
+    void ExpectRefusal(const std::string& button, const std::string& reason) { ExpectRefusal(PlaceOf(button), reason); }
+    void ExpectRefusal(const glm::vec2& place, const std::string& reason) {
+        ExpectError(reason);
+        TapAt(place);
+        PassUntil(reason, [&] { return IsShown("NoticeMenu") && TextOf("NoticeMenu/InfoText").contains(reason); });
+        Pass(1s);
+        Screenshot("developer-refusal");
+        Tap("NoticeMenu/OkButton");
+        Pass(1s);
     }
     /// A song with one chart, in a folder of its own.
     static void WriteSong(const std::filesystem::path& folder) {
@@ -146,9 +158,34 @@ TEST_F(DeveloperMenuTest, SongsComeFromTheDevelopersServer) {
     }
 
     catalogue = R"({"../player.sav": {"Size": 5, "ModificationDate": "2025-05-17T10:30:05Z"}})";
-    ExpectError("outside of its folder");
+    ExpectRefusal("Songs/ReloadButton", "outside of its folder");
+}
+
+TEST_F(DeveloperMenuTest, WhatFailsSaysWhy) {
+    OpenPage("Charts");
+    ExpectRefusal("Charts/EnterStageButton", "no song");
+    OpenPage("Songs");
+    ExpectRefusal("Songs/ReloadButton", "DEVELOPER_SONGS_ADDRESS");
+    LoopbackServer server([](const std::string& path) -> LoopbackServer::Reply {
+        return path == "/catalog.json" ? LoopbackServer::Reply{R"({"Sketch/chart.txt": {"Size": 5, "ModificationDate": "2024-05-17T10:30:05Z"}})"}
+                                       : LoopbackServer::Reply{"", 404};
+    });
+    const auto downloader = engine::ObjectLoop::Find<DeveloperDevSongDownloader>();
+    downloader->RemoteBaseURL = server.Address;
+    downloader->RemoteCatalogURL = server.Address + "/catalog.json";
     Tap("Songs/ReloadButton");
     Pass(1s);
+    ExpectRefusal("DoubleChoiceMenu/ConfirmButton", "404");
+    EXPECT_FALSE(exists(DeveloperDevSongDownloader::LocalDevSongPath() / "Sketch"));
+
+    engine::WriteFileSafely(DeveloperDevSongDownloader::LocalDevSongPath() / "Bare/chart.txt", "section offset:0 bpm:60");
+    Find("SortModeDropDown").Get<engine::DropDown>()->SetValue(2);
+    Pass(100ms);
+    ExpectRefusal(PlaceOf("Songs/ChartsView") + glm::vec2(0, 374), "Bare/level.json"); // the first row
+    OpenPage("Save");
+    Fill("KeyInputField", "x");
+    Fill("ValueInputField", "three");
+    ExpectRefusal("EnterToSaveFileButton", "three");
 }
 
 } // namespace

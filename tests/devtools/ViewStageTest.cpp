@@ -39,9 +39,18 @@ TEST_F(GameTest, ChartAuthorsTakeLayoutsPlacesAndEffectsIntoTheirCharts) {
     EXPECT_EQ(StageTrailsManager::GetCurrentTrailPositionDefinitionString(), moved);
     ExpectError("You did not enter a valid Stage Position Definition");
     paste("define StagePosition mine " + start);
+    Tap("NoticeMenu/OkButton");
+    Pass(1s);
     EXPECT_EQ(StageTrailsManager::GetCurrentTrailPositionDefinitionString(), moved);
 
     Tap("KeepButton");
+    Pass(1s);
+    Tap("NewDirectoryInput");
+    Write("../elsewhere");
+    ExpectError("can't be a folder's name");
+    Tap("MakeNewDirectoryButton");
+    Pass(1s);
+    Tap("NoticeMenu/OkButton"); // it says so
     Pass(1s);
     Tap("AddToCharterAssetMenu/EnterButton");
     Pass(1s);

@@ -413,17 +413,17 @@ TEST_F(StageTest, WhatCantBePlayedLeadsBackWithANotice) {
     const struct {
         const char* Chart;
         int Seconds;       // none for no music
-        const char* Error; // in the log; none where the notice itself says it
+        const char* Reason;
     } requests[] = {
-        {"section offset:0 bpm:60\nn hop lc 1\n", 3, nullptr},
+        {"section offset:0 bpm:60\nn hop lc 1\n", 3, "n hop lc 1"},
         {"section offset:0 bpm:60\nn short lc 1\na movecamera position 1 1 0 0 1 easelikeastone\n", 3, "Not a valid Easing Type: easelikeastone"},
         {"section offset:0 bpm:60\nn short lc 1\n", 0, "0 seconds #1.wav\" can't be read"}};
     for (const auto& request : requests) {
         SCOPED_TRACE(request.Chart);
-        if (request.Error) ExpectError(request.Error);
         Request(request.Chart, request.Seconds);
         Load(SceneNames::Stage);
         PassUntil("the notice", &CommonMenu::IsShowing);
+        EXPECT_TRUE(TextOf("NoticeMenu/InfoText").contains(request.Reason)) << TextOf("NoticeMenu/InfoText");
         Pass(1s); // it doesn't answer while it opens
         GameTest::Tap("OkButton");
         PassUntil("the way back", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });

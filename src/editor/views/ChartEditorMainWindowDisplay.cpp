@@ -105,6 +105,7 @@ void ChartEditorMainWindowDisplay::AddFamily(std::size_t index) {
 }
 
 void ChartEditorMainWindowDisplay::SetUp(const EditorModeStageChart& chart, int songLengthInMillieSecond, ChartEditorFunctionUtility& utility) {
+    const engine::Layouts::Pause once; // else all lanes are placed anew for each note
     for (const auto& family : FamilyNames_)
         for (const auto& name : family) name->GetRect()->SetHeight(Refresh::CurrentTrailHeight());
 
