@@ -8,6 +8,7 @@
 #include "engine/task/Waits.h"
 
 #include <map>
+#include <mutex>
 
 namespace QuorBrindlex {
 
@@ -18,16 +19,6 @@ const char* StageChartXYZString::EnumToString(XYZEnum type) {
 }
 
 namespace {
-/// The files being written.
-struct PendingText {
-    std::optional<std::string> Newest; // came while an older one was written
-    std::exception_ptr Error;          // concerns all who wait for the file
-};
-std::map<std::filesystem::path, std::shared_ptr<PendingText>>& Writing() {
-    static auto& writing = *new std::map<std::filesystem::path, std::shared_ptr<PendingText>>;
-    return writing;
-}
-
 /// Where the checksum of what was last written to that file lies, so that the next start of the game still knows the text as its own.
 std::filesystem::path ChecksumOf(const std::filesystem::path& file) {
     return engine::Folders::Data() / "ChartEditor" / "written" / engine::Sha256(file.string());
@@ -47,35 +38,71 @@ void KeepOriginal(const std::filesystem::path& file) {
     }
     engine::WriteFileSafely(original, text);
 }
+/// A file, as long as its newest text isn't on the disk.
+class OpenFile {
+public:
+    explicit OpenFile(std::filesystem::path path) : Path_(std::move(path)) {}
+
+    void Put(std::string text) {
+        const std::lock_guard lock(TextMutex_);
+        Newest_ = std::move(text);
+    }
+    bool IsBehind() {
+        const std::lock_guard lock(TextMutex_);
+        return Newest_.has_value();
+    }
+    /// On any thread.
+    void Write() {
+        const std::lock_guard lock(DiskMutex_);
+        const auto text = Take();
+        if (!text) return;
+        KeepOriginal(Path_);
+        engine::WriteFileSafely(Path_, *text);
+        // Without it a copy too much is kept: that's no reason to call the chart unwritten.
+        engine::Guarded([&] { return Path_.string(); }, [&] { engine::WriteFileSafely(ChecksumOf(Path_), engine::Sha256(*text)); });
+    }
+
+    std::exception_ptr Error; // concerns all who wait for the file
+
+private:
+    std::optional<std::string> Take() {
+        const std::lock_guard lock(TextMutex_);
+        return std::exchange(Newest_, std::nullopt);
+    }
+    const std::filesystem::path Path_;
+    std::mutex DiskMutex_, TextMutex_; // nobody waits for the disk to put a text here
+    std::optional<std::string> Newest_;
+};
+std::map<std::filesystem::path, std::shared_ptr<OpenFile>>& OpenFiles() {
+    static auto& files = *new std::map<std::filesystem::path, std::shared_ptr<OpenFile>>;
+    return files;
+}
 } // namespace
 
 engine::Task<> ChartFileWriter::WriteChartToDiskAsync(std::shared_ptr<EditorModeStageChart> chart, std::filesystem::path path) {
-    std::string text = fmt::format("{}", fmt::join(chart->ToChartFormatList(), "\n"));
-    if (const auto running = Writing().find(path); running != Writing().end()) {
-        const auto pending = running->second;
-        pending->Newest = std::move(text);
-        while (Writing().contains(path)) co_await engine::NextFrame();
-        if (pending->Error) std::rethrow_exception(pending->Error);
+    const bool isOpen = OpenFiles().contains(path);
+    if (!isOpen) OpenFiles()[path] = std::make_shared<OpenFile>(path);
+    const auto file = OpenFiles()[path];
+    file->Put(fmt::format("{}", fmt::join(chart->ToChartFormatList(), "\n")));
+    if (isOpen) {
+        while (OpenFiles().contains(path)) co_await engine::NextFrame();
+        if (file->Error) std::rethrow_exception(file->Error);
         co_return;
     }
     struct Entry {
         std::filesystem::path Path;
-        ~Entry() { Writing().erase(Path); }
+        ~Entry() { OpenFiles().erase(Path); }
     } entry{path};
-    const auto pending = Writing()[path] = std::make_shared<PendingText>(std::move(text));
     try {
-        while (const auto next = std::exchange(pending->Newest, std::nullopt)) {
-            co_await engine::OnWorker([path, content = *next] {
-                KeepOriginal(path);
-                engine::WriteFileSafely(path, content);
-                // Without it a copy too much is kept: that's no reason to call the chart unwritten.
-                engine::Guarded([&] { return path.string(); }, [&] { engine::WriteFileSafely(ChecksumOf(path), engine::Sha256(content)); });
-            });
-        }
+        while (file->IsBehind()) co_await engine::OnWorker([file] { file->Write(); });
     } catch (const engine::Error&) {
-        pending->Error = std::current_exception();
+        file->Error = std::current_exception();
         throw;
     }
+}
+
+void ChartFileWriter::WriteAllNow() {
+    for (const auto& [path, file] : OpenFiles()) engine::Guarded([&] { return path.string(); }, [&] { file->Write(); });
 }
 
 } // namespace QuorBrindlex

@@ -1,4 +1,5 @@
 #include "tests/editor/ChartEditorGameTest.h"
+#include "tests/FullDisk.h"
 
 #include "chart/EditorModeNotes.h"
 #include "chart/EditorModeStageChart.h"
@@ -7,8 +8,11 @@
 #include "editor/core/ChartEditorPerferenceSetting.h"
 #include "editor/core/StageEditorPlaySongFromMillieSecondSlider.h"
 #include "editor/menus/ChartEditorComponentEditorMenu.h"
+#include "engine/platform/App.h"
 #include "engine/scene/Scenes.h"
+#include "engine/ui/TextField.h"
 #include "stage/StageDataSource.h"
+#include "stage/StagePlayer.h"
 
 using namespace QuorBrindlex;
 using engine::Key, engine::MouseButton;
@@ -505,4 +509,72 @@ TEST_F(ChartEditorTest, EscapeCancelsWhatIsInFront) {
     EXPECT_FALSE(IsShown("Layouts"));
     EXPECT_FALSE(IsShown("ResumeButton")) << "none of these is the stage's menu";
     EXPECT_FALSE(Written().contains("7"));
+}
+
+// --- What the world does meanwhile ----------------------------------------------------------------------------------------------------
+
+TEST_F(ChartEditorTest, TheLastChangeIsInTheFileWhenTheWindowIsClosed) {
+    Open("n short lt 1\n");
+    for (int beat = 2; beat < 8; ++beat) {
+        for (int i = 0; i < 2; ++i) Click(PlaceOnLane("Notes lc", float(beat) / 2), MouseButton::Left);
+        engine::App::SetPaused(true); // as at the end
+        EXPECT_TRUE(Written().contains(fmt::format("n short lc {}\n", beat / 2))) << Written();
+        engine::App::SetPaused(false);
+        Pass(100ms);
+        StrikeWithControl(Key::Z);
+    }
+}
+
+TEST_F(ChartEditorTest, AFullDiskCostsNoWork) {
+    Open("n short lt 1\na changestage square 3 1 linear\n");
+    const std::string before = Written();
+    {
+        const FullDisk full;
+        AllowErrors("can't be written");
+        DoubleClick("Notes lc", 2);
+        PassUntil("the notice", [] { return IsShown("NoticeMenu"); });
+        EXPECT_TRUE(TextOf("NoticeMenu/InfoText").contains("not yet in the file")) << TextOf("NoticeMenu/InfoText");
+        EXPECT_EQ(Written(), before);
+        Pass(1s);
+        Tap("NoticeMenu/OkButton");
+        Pass(1s);
+    }
+    DoubleClick("Notes lb", 3);
+    EXPECT_TRUE(Written().contains("n short lc 2\nn short lb 3\n")) << Written();
+}
+
+TEST_F(ChartEditorTest, LettersThatPlayElsewhereWriteAndEditHere) {
+    Open("n short lt 1\n" + Wide);
+    int taps = 0;
+    StagePlayer::KeyDownEvent.Add([&] { ++taps; });
+    const std::string before = Written();
+    const auto strikeAll = [this] {
+        for (const Key key : {Key::W, Key::F, Key::K, Key::O}) Strike(key);
+    };
+    strikeAll();
+    Tap("DefintionListButton");
+    Tap("Layouts/List/wide");
+    Tap("StagePositionNameInputField");
+    Write("wefpokxcd");
+    for (const Key key : {Key::W, Key::E, Key::F, Key::P, Key::O, Key::K, Key::X, Key::C, Key::D, Key::Q, Key::Space}) Strike(key);
+    EXPECT_EQ(Find("StagePositionNameInputField").Get<engine::TextField>()->Text(), "wefpokxcd");
+    Tap("StagePositionEditor/CancelButton");
+    Tap("Layouts/HideButton");
+    Strike(Key::Space);
+    PassUntil("the play", [] { return !StageDataSource::SongIsPaused(); });
+    strikeAll();
+    Pass(100ms);
+    EXPECT_EQ(taps, 0) << "while the editor is open, only fingers play";
+    EXPECT_EQ(Written(), before);
+}
+
+TEST_F(ChartEditorTest, EachSectionCountsItsOwnBeats) {
+    Open("n short lt 1\nsection offset:4000 bpm:120\nn short lc 1\n");
+    engine::ObjectLoop::Find<StageEditorPlaySongFromMillieSecondSlider>()->SetValue(5500);
+    Pass(100ms);
+    DoubleClick("Notes rt", 5.5f + 1.4f); // the cursor stands on beat 3, and all beats are equally long on the timeline
+    EXPECT_EQ(Written(), "section offset:0 bpm:60\nn short lt 1\nsection offset:4000 bpm:120\nn short lc 1\nn short rt 4\n");
+    Screenshot("EditorTwoTempos");
+    EXPECT_EQ(TextOf("Facts/Beat/Value"), "3.000");
+    EXPECT_EQ(TextOf("Facts/BPM/Value"), "120");
 }

@@ -11,6 +11,7 @@
 #include "editor/core/StageEditorPlaySongFromMillieSecondSlider.h"
 #include "engine/platform/Folders.h"
 #include "engine/ui/Button.h"
+#include "engine/ui/DropDown.h"
 #include "engine/ui/TextField.h"
 #include "stage/StageDataSource.h"
 
@@ -38,7 +39,7 @@ protected:
     void DoSomething() {
         const auto& section = *Model().NoteSegments[Any(Model().NoteSegments.size())];
         const int offset = section.OffsetInMilliSecond;
-        switch (Any(10)) {
+        switch (Any(11)) {
         case 0:
             Did_ += "add ";
             return AddANote(offset);
@@ -80,6 +81,11 @@ protected:
             }
             return;
         case 8:
+            Did_ += "create ";
+            engine::Start(Commands().CreateNoteAsync(
+                offset, std::make_shared<EditorModeShortNoteInfo>(NotePosition::LeftTop, EditorModeTimeData(AnyBeat()), "default")));
+            return Answer();
+        case 9:
             Did_ += "undo ";
             return StrikeWithControl(Key::Z);
         default:
@@ -93,12 +99,19 @@ protected:
             offset, std::make_shared<EditorModeCatchNoteInfo>(NotePosition(Any(TrailCount)), EditorModeTimeData(AnyBeat()), "default")));
     }
 
-    /// Now and then with No.
+    /// Whatever can be chosen there, and now and then No.
     void Answer() {
         if (!IsShown("ComponentMenu/Ground")) return; // nothing was asked
         const char* button = Any(4) == 0 ? "CancelButton" : "EnterButton";
-        for (const auto& menu : Find("ComponentMenu/Ground").Children())
-            if (menu->IsActiveSelf()) menu->FindByPath(button)->Get<engine::Button>()->Click();
+        for (const auto& menu : Find("ComponentMenu/Ground").Children()) {
+            if (!menu->IsActiveSelf()) continue;
+            for (const auto& list : menu->FindAll<engine::DropDown>())
+                if (Any(2)) list->SetValue(int(Any(list->Options().size())));
+            const auto steps = menu->FindAll<engine::Button>();
+            for (int i = 0; i < 3; ++i)
+                if (const auto& step = steps[Any(steps.size())]; step->Object().Name == "StepButton") step->Click();
+            menu->FindByPath(button)->Get<engine::Button>()->Click();
+        }
     }
 
     ChartEditorComponentsContainer AnyElements(int offset) {
@@ -122,7 +135,26 @@ protected:
     }
 
     // --- What must be true ---
+    /// Lines of each kind that has no lane. The editor keeps them, whatever happens around them.
+    static std::string WithHandwriting(const std::string& chart, bool hasStoryBoard) {
+        const std::string storyBoard = "section offset:-1 bpm:60000\na storyboard text title text hello@you 0 500\n"
+                                       "a storyboard text title color 255_0_0_255 0 500 linear\n";
+        return (hasStoryBoard ? "" : storyBoard) + chart +
+               "\na cameraeffect main blur 0.5 16 2 linear\na changecolor trial 16 2 255_128_0_255 lt rt linear\na enableautohit 16 4\n"
+               "a disableinput 16 4" +
+               (hasStoryBoard ? "" : "\ndefine StoryBoardElement Text title");
+    }
+    static Lines Handwriting() {
+        Lines lines = Model().ToChartFormatList();
+        std::erase_if(lines, [](const std::string& line) {
+            return std::ranges::none_of(std::to_array({"cameraeffect", "changecolor", "autohit", "disableinput", "storyboard", "StoryBoard", "beat "}),
+                                        [&](const char* word) { return line.contains(word); });
+        });
+        return lines;
+    }
+
     void ExpectOneTruth() {
+        ASSERT_EQ(Handwriting(), Handwriting_);
         const Lines lines = Model().ToChartFormatList();
         ASSERT_EQ(engine::ReadFile(File()), fmt::format("{}", fmt::join(lines, "\n")));
         const auto [read, error] = ChartText::Parse(lines);
@@ -158,6 +190,7 @@ protected:
 
     std::mt19937 Random_;
     std::string Did_;
+    Lines Handwriting_;
 };
 
 TEST_P(EveryChartInTheEditorTest, SaysTheSameOnTheScreenInTheFileAndOnTheStage) {
@@ -175,10 +208,12 @@ TEST_P(EveryChartInTheEditorTest, SaysTheSameOnTheScreenInTheFileAndOnTheStage) 
             Random_.seed(unsigned(seed * 1000) + unsigned(i));
             const fs::path storyBoard = File().parent_path() / "StoryBoard";
             fs::remove_all(storyBoard);
-            if (fs::exists(charts[i].parent_path() / "StoryBoard"))
-                fs::copy(charts[i].parent_path() / "StoryBoard", storyBoard, fs::copy_options::recursive);
-            OpenText(engine::ReadFile(charts[i]));
+            const bool hasStoryBoard = fs::exists(charts[i].parent_path() / "StoryBoard");
+            if (hasStoryBoard) fs::copy(charts[i].parent_path() / "StoryBoard", storyBoard, fs::copy_options::recursive);
+            OpenText(WithHandwriting(engine::ReadFile(charts[i]), hasStoryBoard));
             const Lines first = Model().ToChartFormatList();
+            Handwriting_ = Handwriting();
+            ASSERT_GE(Handwriting_.size(), 5u);
             AddANote(Model().NoteSegments.front()->OffsetInMilliSecond); // the file is written at the first change
             Pass(50ms);
             for (int step = 0; step < 25 && !HasFailure(); ++step) {

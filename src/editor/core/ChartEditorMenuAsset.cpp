@@ -76,6 +76,10 @@ Task<> ChartEditorMenuAsset::WriteChartToDiskAsync() {
     co_await ChartFileWriter::WriteChartToDiskAsync(CurrentChart(), WriteChartPath());
 }
 
+void ChartEditorMenuAsset::ApplicationPaused(bool paused) {
+    if (paused) ChartFileWriter::WriteAllNow();
+}
+
 Task<> ChartEditorMenuAsset::MakeBackupAsync() const {
     if (ChartCanBenWritten()) co_await ChartFileWriter::WriteChartToDiskAsync(CurrentChart(), BackupPath());
 }

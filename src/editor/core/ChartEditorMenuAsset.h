@@ -55,6 +55,7 @@ public:
     Ref<StageEditorPlaySongFromMillieSecondSlider> SongPositionSlider;
 
 private:
+    void ApplicationPaused(bool paused) override;
     using Records = std::vector<std::shared_ptr<EditorModeStageChart>>;
     Task<> WriteAllErrorReportsAsync();
 

@@ -91,7 +91,7 @@ void ChartEditorMainWindowDisplay::AddFamily(std::size_t index) {
     for (const auto& lane : family.Lanes) {
         const auto name = TrailName_->Instantiate(Names_.Get());
         name->FindByPath("Caption")->Get<engine::Label>()->SetText(lane.Name);
-        if (!family.IsOfNotes()) name->FindByPath("Family")->Get<engine::Label>()->SetText(caption);
+        if (!family.IsOfNotes() && family.Lanes.size() > 1) name->FindByPath("Family")->Get<engine::Label>()->SetText(caption);
         const auto sign = name->Find<engine::Image>();
         if (family.IsOfNotes() || lane.NewAction.Has(ChartEditorStageActionKind::Field::Trail))
             sign->Color = ChartEditorColorSchemeHelper::GetTrailIndicatorColor(lane.NewAction.Trail);
