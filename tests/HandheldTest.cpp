@@ -1,38 +1,201 @@
-#include "core/player/PlayerData.h"
-#include "engine/platform/HandheldCheck.h"
-#include "engine/platform/Window.h"
 #include "tests/GameTest.h"
 
+#include "chart/StoryBoardElements.h"
+#include "chart/StoryBoardFiles.h"
+#include "core/localization/TextManager.h"
+#include "core/player/PlayerData.h"
+#include "core/settings/PlayerSettingManager.h"
+#include "devtools/Showcase.h"
+#include "engine/base/File.h"
+#include "engine/object/ObjectLoop.h"
+#include "engine/platform/Folders.h"
+#include "engine/platform/HandheldCheck.h"
+#include "engine/platform/Window.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Label.h"
+
+#include <map>
+
 using namespace engine;
+using namespace QuorBrindlex;
 
 namespace {
 
-/// The screens in a player's hands, on phones and tablets of all shapes, in English: its texts are the longest.
+struct Shape {
+    const char* Name;
+    glm::ivec2 Size;
+} constexpr Shapes[] = {{"4:3", {1440, 1080}}, {"18:9", {2160, 1080}}, {"20:9", {2400, 1080}}, {"21:9", {2520, 1080}}, {"16:9", {1920, 1080}}};
+
+/// What players see, on phones and tablets of all shapes. What is reported here can be looked at with `snapshot`.
 class HandheldTest : public GameTest {
 protected:
-    void ExpectGood(const std::string& what) {
-        for (const glm::ivec2 size : {glm::ivec2(1440, 1080), {1920, 1080}, {2160, 1080}, {2520, 1080}, {2400, 1080}}) {
-            Window::SetSize(size);
-            Pass(100ms);
-            for (const std::string& fault : HandheldCheck::Now().Faults) ADD_FAILURE() << what << " at " << size.x << " x " << size.y << ": " << fault;
+    /// `way` leads there: the words that follow `snapshot`.
+    void ExpectGood(const std::string& way, const std::function<HandheldCheck()>& check = &HandheldCheck::Now) {
+        std::map<std::string, std::string> shapesOf;
+        for (const Shape& shape : Shapes) {
+            Window::SetSize(shape.Size);
+            Frame();
+            for (const std::string& fault : check().Faults) shapesOf[fault] += std::string(" ") + shape.Name;
         }
+        for (const auto& [fault, shapes] : shapesOf)
+            if (Reported_.insert(fault).second) ADD_FAILURE() << fault << "\n  at" << shapes << ": " << way;
     }
+
+private:
+    std::set<std::string> Reported_;
 };
 
-TEST_F(HandheldTest, MenusCanBeReadAndPressedOnEveryShape) {
-    LoadTitle();
-    QuorBrindlex::PlayerData::SetUserFinishedTutorial(true);
-    ExpectGood("the title");
-    for (const char* scene : {"SongPackMenu", "SelectionMenu"}) {
-        Load(scene);
+// --- All that screens hold, in every language ----------------------------------------------------------------------------------------
+
+class StillTest : public HandheldTest, public testing::WithParamInterface<Language> {
+protected:
+    StillTest() {
+        PlayerSettingManager::SetPlayerSetting(PlayerSettingOption::Language, GetParam());
+        PassUntil("the texts", TextManager::LoadTextsAsync());
+        PassUntil("the fonts", TextManager::LoadFontsAsync());
+    }
+    /// The files of the content that can be downloaded.
+    static std::vector<std::string> Downloads(const std::string& ending) {
+        std::vector<std::string> addresses;
+        const auto folder = Folders::Program() / "content/downloads";
+        for (const auto& entry : std::filesystem::recursive_directory_iterator(folder))
+            if (entry.path().string().ends_with(ending)) addresses.push_back(entry.path().lexically_relative(folder).string());
+        return addresses;
+    }
+};
+INSTANTIATE_TEST_SUITE_P(, StillTest, testing::Values(Language::English, Language::ChineseTraditional, Language::ChineseSimplified, Language::Japanese),
+                         [](const auto& language) { return std::string(NameOf(language.param)); });
+
+TEST_P(StillTest, EveryScreenIsWholeAndReadableOnEveryShape) {
+    for (const auto& names : {Showcase::Scenes(), Showcase::Templates()})
+        for (const std::string& name : names) {
+            Showcase::ShowStill(name);
+            ExpectGood("still " + name);
+        }
+}
+
+TEST_P(StillTest, EveryLineOfEveryStoryFitsIntoItsPlace) {
+    constexpr float leastLetters = 2.9f; // millimetres: they are read for minutes
+    struct Line {
+        std::string Where, Text;
+    };
+    std::map<std::string, std::vector<Line>> linesOf; // by the label that shows them
+    for (const std::string& file : Downloads(".json")) {
+        const std::string text = ReadFile(Folders::Program() / "content/downloads" / file);
+        constexpr std::string_view member = "\"_LocalizationTableTextAsset\": \"";
+        const auto found = text.find(member);
+        if (found == std::string::npos || !text.contains("story/Story")) continue; // a terminal makes room for what it says
+        const auto begin = found + member.size();
+        const std::string address = text.substr(begin, text.find('"', begin) - begin), table = ReadFile(Folders::Program() / "content/downloads" / address);
+        const LocalizationLookupTable texts(table);
+        CSVReader::LoadFromString(table, [&](int, std::vector<std::string>& fields) {
+            const bool isOnPage = text.contains("story/Page") && fields.at(0).starts_with("1.");
+            linesOf[isOnPage ? "Page/Line1" : "Story/MainText"].push_back({address + ", line " + fields.at(0), texts.GetParsedTextByKey(fields.at(0))});
+        });
+    }
+    EXPECT_EQ(linesOf.size(), 2);
+    for (const auto& [place, lines] : linesOf) {
+        Showcase::ShowStill("story/" + place.substr(0, place.find('/')));
+        const auto label = ObjectLoop::FindByPath(place)->Get<Label>();
+        for (const Line& line : lines) {
+            label->SetText(line.Text);
+            const HandheldCheck check = HandheldCheck::Of(label->Object());
+            for (const std::string& fault : check.Faults) ADD_FAILURE() << line.Where << ": " << fault;
+            EXPECT_GE(check.SmallestText.Millimetres, leastLetters) << line.Where;
+        }
+    }
+}
+
+// The words that a song shows among its notes.
+TEST_P(StillTest, EveryWordOnTheStageFitsIntoItsPlace) {
+    Showcase::ShowStill("Stage");
+    const auto element = Assets::Load<Template>("stage/TextElement");
+    const std::map<std::string, const char*> layers{{"background", "BackgroundLayer"}, {"main", "MainLayer"}, {"ui", "UILayer"}};
+    int words = 0;
+    for (const std::string& file : Downloads("StoryBoard/Texts/" + std::string(NameOf(GetParam())) + ".json")) {
+        const auto board = FromJson<StoryBoardTextElementCollection>(ParseJson(ReadFile(Folders::Program() / "content/downloads" / file), file), file);
+        for (const auto& text : board.Elements.value()) {
+            const auto shown = element->Instantiate<StoryBoardTextController>(ObjectLoop::FindByPath("MainLayer").Get());
+            const auto set = [&](float value, void (StoryBoardElementBaseController::*change)(float)) {
+                if (value != StoryBoardElementBaseState::FloatDefaultValue) (shown.Get()->*change)(value);
+            };
+            for (const auto& state : text.states.value()) {
+                using Element = StoryBoardElementBaseController;
+                if (!state.layer.empty()) shown->Object().SetParent(ObjectLoop::FindByPath(layers.at(state.layer)).Get());
+                set(state.pos_x, &Element::SetPos_X), set(state.pos_y, &Element::SetPos_Y);
+                set(state.width, &Element::SetWidth), set(state.height, &Element::SetHeight);
+                set(state.scale_x, &Element::SetScale_X), set(state.scale_y, &Element::SetScale_Y);
+                shown->SetFontSize(state.fontsize);
+                if (state.text.empty()) continue;
+                shown->SetText(state.text);
+                ExpectGood(file, [&] { return HandheldCheck::Of(shown->Object()); });
+                ++words;
+            }
+            Destroy(&shown->Object());
+        }
+    }
+    EXPECT_GT(words, 0);
+}
+
+// --- What a player comes upon ----------------------------------------------------------------------------------------------------------
+
+class ScreenTest : public HandheldTest {
+protected:
+    ScreenTest() {
+        FramesPerSecond = 10;
+        LoadTitle();
+        PlayerData::SetUserFinishedTutorial(true);
+        PlayerData::SetMemoryKey(500);
+    }
+    void Enter(const std::string& scene) {
+        Way_ = scene;
+        PassUntil(scene, Showcase::EnterAsync(scene));
         Pass(3s);
-        ExpectGood(scene);
+        ExpectGood(Way_);
     }
-    TapStill("LeftSideMenu/ShowPlayerSettingButton");
-    for (const char* page : {"StagePageButton", "CloudPageButton", "OtherPageButton", "PlayerInfoPageButton"}) {
-        if (CanBeUsed(page)) TapStill(page);
-        ExpectGood(page);
+    /// Presses whatever can be pressed, first what was pressed least, and looks at what that brings.
+    void Explore(const std::string& scene, int presses);
+
+private:
+    Ref<Button> LeastPressed();
+    std::string Way_;
+    std::map<std::string, int> Presses_;
+};
+
+Ref<Button> ScreenTest::LeastPressed() {
+    Ref<Button> least;
+    for (const auto& button : ObjectLoop::FindAll<Button>())
+        if (button->IsInteractable() && button->FindCanvas() && CanBeTapped(&button->Object()) &&
+            (!least || Presses_[button->Object().Path()] <= Presses_[least->Object().Path()]))
+            least = button;
+    return least;
+}
+
+void ScreenTest::Explore(const std::string& scene, int presses) {
+    Enter(scene);
+    while (presses-- > 0) {
+        const auto button = LeastPressed();
+        if (button) {
+            ++Presses_[button->Object().Path()];
+            Way_ += " @" + button->Object().Name;
+        }
+        TapAt(button ? PlaceOf(button->Object()) : glm::vec2(960, 500));
+        Pass(1500ms);
+        if (Scenes::CurrentName() == scene) ExpectGood(Way_);
+        else Enter(scene);
     }
+}
+
+TEST_F(ScreenTest, TheTitleAndTheSongPacksCanBeReadAndPressed) {
+    Enter("StartMenu");
+    Explore("SongPackMenu", 60);
+}
+TEST_F(ScreenTest, TheSongsTheStageAndTheResultCanBeReadAndPressed) {
+    Explore("SelectionMenu", 45);
+    Enter("Stage");
+    Enter("EndScreen");
 }
 
 } // namespace

@@ -1,11 +1,13 @@
-// Writes pictures of scenes and templates as a player sees them: snapshot [SHAPE...] [LANGUAGE...] [SECONDSs] [new] NAME... [@TAPPED...]
+// Writes pictures of scenes and templates as a player sees them: snapshot [SHAPE...] [LANGUAGE...] [SECONDSs] [new] [still] NAME... [@TAPPED...]
 // Each is drawn in every shape asked for (4x3, 16x9, 18x9, 20x9, 21x9 or shapes, which is all of them; else 16x9 and 20x9) and in every
 // language (en, zh-Hant, zh-Hans, ja or all; else en), after so many seconds (else 3s). Below each picture's name stand its smallest text
 // and button in millimetres on a phone, and what a player couldn't read or press there.
-// The word "new" asks for what a player sees who hasn't finished the tutorial.
+// The word "new" asks for what a player sees who hasn't finished the tutorial, and "still" for all that a scene or template holds, hidden
+// parts included, with nothing in it acting: snapshot still online/SaveFileMenu
 // What begins with @ is tapped one after the other, each followed by as many seconds: snapshot Widgets @OverlaysTab @Question
 #include "core/localization/TextManager.h"
 #include "core/player/PlayerData.h"
+#include "devtools/Showcase.h"
 #include "engine/base/Log.h"
 #include "engine/content/ContentStore.h"
 #include "engine/object/ObjectLoop.h"
@@ -23,7 +25,7 @@
 #include <unistd.h>
 
 using namespace engine;
-using QuorBrindlex::Language, QuorBrindlex::TextManager;
+using QuorBrindlex::Language, QuorBrindlex::Showcase, QuorBrindlex::TextManager;
 
 namespace {
 
@@ -39,7 +41,7 @@ struct Wanted {
     std::vector<std::string> Names, Languages, Taps;
     std::vector<Shape> Shapes;
     double Seconds = 3;
-    bool IsNewPlayer = false;
+    bool IsNewPlayer = false, IsStill = false;
 };
 
 Wanted Read(int count, char** arguments) {
@@ -50,6 +52,7 @@ Wanted Read(int count, char** arguments) {
         if (end != argument.c_str() && std::string_view(end) == "s") wanted.Seconds = seconds;
         else if (argument.starts_with('@')) wanted.Taps.push_back(argument.substr(1));
         else if (argument == "new") wanted.IsNewPlayer = true;
+        else if (argument == "still") wanted.IsStill = true;
         else if (argument == "all") wanted.Languages.assign(std::begin(Languages), std::end(Languages));
         else if (std::ranges::find(Languages, argument) != std::end(Languages)) wanted.Languages.push_back(argument);
         else if (argument == "shapes") wanted.Shapes.assign(std::begin(Shapes), std::end(Shapes));
@@ -72,6 +75,7 @@ bool IsScene(const std::string& name) {
 
 /// A template stands on a canvas of its own, before the night of the title.
 void ShowTemplate(const std::string& name) {
+    if (Showcase::Open(name)) return;
     const auto found = Assets::Load<Template>(name);
     for (const char* other : {"Title", "Machine"}) ObjectLoop::FindByPath(other)->SetActive(false);
     const auto canvas = SceneObject::Create("Canvas");
@@ -88,10 +92,11 @@ void Draw(const std::string& name, const std::string& language, const Shape& sha
     Start(TextManager::LoadFontsAsync());
     game.Pass(HeadlessGame::Time(0.1));
     QuorBrindlex::PlayerData::SetUserFinishedTutorial(!wanted.IsNewPlayer);
-    if (IsScene(name)) game.Load(name);
+    if (wanted.IsStill) Showcase::ShowStill(name);
+    else if (IsScene(name)) game.PassUntil(name, Showcase::EnterAsync(name));
     else ShowTemplate(name);
     game.Pass(HeadlessGame::Time(wanted.Seconds));
-    std::string file = name;
+    std::string file = wanted.IsStill ? "still-" + name : name;
     for (const std::string& tapped : wanted.Taps) {
         game.Tap(tapped);
         game.Pass(HeadlessGame::Time(wanted.Seconds));
@@ -115,7 +120,7 @@ void Draw(const std::string& name, const std::string& language, const Shape& sha
 int main(int count, char** arguments) {
     const Wanted wanted = Read(count, arguments);
     if (wanted.Names.empty()) {
-        std::fputs("usage: snapshot [4x3|16x9|18x9|20x9|21x9|shapes]... [en|zh-Hant|zh-Hans|ja|all]... [SECONDSs] [new] SCENE_OR_TEMPLATE... [@TAPPED]...\n", stderr);
+        std::fputs("usage: snapshot [4x3|16x9|18x9|20x9|21x9|shapes]... [en|zh-Hant|zh-Hans|ja|all]... [SECONDSs] [new] [still] SCENE_OR_TEMPLATE... [@TAPPED]...\n", stderr);
         return 2;
     }
     // The game's state lives as long as its process, so each picture has one of its own.

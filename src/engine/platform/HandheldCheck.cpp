@@ -8,6 +8,7 @@
 #include "engine/ui/PanelGroup.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Selectable.h"
+#include "engine/ui/Slider.h"
 
 #include <algorithm>
 #include <limits>
@@ -16,7 +17,7 @@ namespace engine {
 
 namespace {
 
-constexpr float LeastText = 1.9f, LeastButton = 7, Aim = 4, CornerRadius = 6, CornerGap = 3, Tolerance = 0.05f; // millimetres
+constexpr float LeastText = 1.9f, LeastButton = 7, Aim = 4, CornerRadius = 6, CornerGap = 3, Spill = 1, Tolerance = 0.05f; // millimetres
 
 /// In millimetres, from the screen's lower left corner.
 struct Box {
@@ -57,16 +58,18 @@ private:
 /// What masks leave of the screen, and whether scrolling brings the rest into sight.
 struct View {
     Box Inside;
-    bool Scrolls = false;
+    bool Scrolls = false, IsMasked = false;
 
     /// A closed panel or a row further down: nobody sees it now.
-    bool Hides(const Box& box, const Box& screen) const { return box.Within(Inside).IsEmpty() && (Scrolls || !box.Within(screen).IsEmpty()); }
+    bool Hides(const Box& box) const { return box.Within(Inside).IsEmpty() && (Scrolls || IsMasked); }
 };
 View ViewOf(const SceneObject& object, const Canvas& canvas, const Screen& screen) {
     View view{screen.All()};
     for (const SceneObject* at = object.Parent(); at && at != &canvas.Object(); at = at->Parent()) {
         view.Scrolls |= bool(at->Get<ScrollView>());
-        if (const auto mask = at->Get<Mask>(); mask && mask->IsActive()) view.Inside = view.Inside.Within(screen.BoxOf(*at, canvas));
+        if (const auto mask = at->Get<Mask>(); !mask || !mask->IsActive()) continue;
+        view.IsMasked = true;
+        view.Inside = view.Inside.Within(screen.BoxOf(*at, canvas));
     }
     return view;
 }
@@ -75,24 +78,30 @@ class Check {
 public:
     HandheldCheck Result;
 
-    void AddTexts() {
-        for (const auto& label : ObjectLoop::FindAll<Label>()) {
+    void Add(const SceneObject& branch) {
+        AddTexts(branch);
+        AddButtons(branch);
+    }
+
+private:
+    void AddTexts(const SceneObject& branch) {
+        for (const auto& label : branch.FindAll<Label>()) {
             const auto canvas = label->FindCanvas();
             if (!canvas || !canvas->IsActive() || label->Color.A <= 0 || PanelGroup::StateAt(label->Object()).Alpha <= 0) continue;
             AddText(*label, *canvas);
         }
     }
 
-    void AddButtons() {
-        for (const auto& button : ObjectLoop::FindAll<Selectable>()) {
+    void AddButtons(const SceneObject& branch) {
+        for (const auto& button : branch.FindAll<Selectable>()) {
             const auto canvas = button->FindCanvas();
             const auto group = PanelGroup::StateAt(button->Object());
             if (!canvas || !canvas->IsActive() || group.Alpha <= 0 || !group.BlocksPointer || !button->Object().GetRect()) continue;
+            if (const auto bar = button->Object().Get<Slider>(); bar && !bar->Interactable()) continue; // it only shows how far something is
             AddButton(*button, *canvas);
         }
     }
 
-private:
     void AddText(const Label& label, const Canvas& canvas) {
         const TextLayout& layout = label.Layout();
         const float left = label.Object().GetRect()->LowerLeft().x, top = label.LayoutTop();
@@ -108,7 +117,7 @@ private:
             }
         if (box.IsEmpty()) return;
         const View view = ViewOf(label.Object(), canvas, Screen_);
-        if (view.Hides(box, Screen_.All())) return;
+        if (view.Hides(box)) return;
 
         const float height = smallest * glm::length(glm::vec2(label.Object().ToWorld()[1])) * Screen_.PerUnit(canvas);
         const std::string what = fmt::format("{} \"{}\"", label.Object().Path(), label.PlainText().substr(0, 40));
@@ -116,6 +125,8 @@ private:
         if (height < LeastText) Fault("letters of {:.1f} mm: {}", height, what);
         if (!view.Scrolls && !box.LiesIn(view.Inside)) Fault("text {}: {}", box.LiesIn(Screen_.All()) ? "cut off" : "outside of the screen", what);
         if (label.Overflow() != TextOverflow::Shown && IsShortened(label)) Fault("text shortened: {}", what);
+        else if (const Box place = Screen_.BoxOf(label.Object(), canvas); !box.LiesIn({place.Low - Spill, place.High + Spill}))
+            Fault("text larger than its place: {}", what);
     }
 
     static bool IsShortened(const Label& label) {
@@ -128,7 +139,7 @@ private:
         AddTouched(button.Object(), canvas, box);
         if (box.IsEmpty()) return;
         const View view = ViewOf(button.Object(), canvas, Screen_);
-        if (view.Hides(box, Screen_.All())) return;
+        if (view.Hides(box)) return;
 
         const float size = std::min(box.Size().x, box.Size().y);
         const std::string what = button.Object().Path();
@@ -174,8 +185,13 @@ private:
 
 HandheldCheck HandheldCheck::Now() {
     Check check;
-    check.AddTexts();
-    check.AddButtons();
+    for (const auto& root : ObjectLoop::Roots()) check.Add(*root);
+    return std::move(check.Result);
+}
+
+HandheldCheck HandheldCheck::Of(const SceneObject& branch) {
+    Check check;
+    check.Add(branch);
     return std::move(check.Result);
 }
 

@@ -5,6 +5,8 @@
 
 namespace engine {
 
+class SceneObject;
+
 /// What is on the screen now, on a phone in a player's hands: 16 cm wide at 20:9. Longer screens are as high, shorter ones as wide.
 /// It looks at what each object says of itself, so nothing needs to be drawn.
 struct HandheldCheck {
@@ -17,6 +19,8 @@ struct HandheldCheck {
     std::vector<std::string> Faults;
 
     static HandheldCheck Now();
+    /// A part of the screen alone.
+    static HandheldCheck Of(const SceneObject& branch);
 };
 
 } // namespace engine

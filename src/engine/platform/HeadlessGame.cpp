@@ -47,15 +47,7 @@ HeadlessGame::~HeadlessGame() {
     std::filesystem::remove_all(Folder_, ignored);
 }
 
-void HeadlessGame::Load(const std::string& scene) {
-    const auto outcome = std::make_shared<std::optional<Outcome<>>>();
-    Start([](this auto, std::shared_ptr<std::optional<Outcome<>>> result, std::string name) -> Task<> {
-        *result = co_await Attempt(Scenes::LoadAsync(std::move(name)));
-    }(outcome, scene));
-    PassUntil("scene " + scene, [&] { return outcome->has_value(); });
-    if ((*outcome)->Error) std::rethrow_exception((*outcome)->Error);
-    if (!(*outcome)->IsDone()) throw Error("scene {} wasn't loaded: another one was on its way", scene);
-}
+void HeadlessGame::Load(const std::string& scene) { PassUntil("scene " + scene, Scenes::LoadAsync(scene)); }
 
 // --- Time ----------------------------------------------------------------------------------------------------------------
 
@@ -76,6 +68,16 @@ void HeadlessGame::PassUntil(const std::string& what, const std::function<bool()
         if (frames == 0 || App::HasEnded()) throw Error("{}: waited a minute in vain", what);
         Frame();
     }
+}
+
+void HeadlessGame::PassUntil(const std::string& what, Task<> task) {
+    const auto outcome = std::make_shared<std::optional<Outcome<>>>();
+    Start([](this auto, std::shared_ptr<std::optional<Outcome<>>> result, Task<> awaited) -> Task<> {
+        *result = co_await Attempt(std::move(awaited));
+    }(outcome, std::move(task)));
+    PassUntil(what, [&] { return outcome->has_value(); });
+    if ((*outcome)->Error) std::rethrow_exception((*outcome)->Error);
+    if (!(*outcome)->IsDone()) throw Error("{} was cancelled, maybe by another scene on its way", what);
 }
 
 void HeadlessGame::PlayUntil(Time music) {
@@ -120,21 +122,13 @@ Ref<SceneObject> Find(const std::string& path) {
     throw MissingReferenceError("there is no \"{}\" in scene {}", path, Scenes::CurrentName());
 }
 
-glm::vec2 MiddleOf(const SceneObject& element) {
-    const auto canvas = element.FindAbove<Canvas>();
-    if (!canvas || !element.GetRect()) throw MissingReferenceError("{} is on no canvas", element.Path());
-    const Rect& rect = *element.GetRect();
-    return canvas->ToScreen(element.PointToWorld({(rect.LowerLeft() + rect.UpperRight()) * 0.5f, 0}));
-}
-
 /// Why a player can't tap it now; empty when one can.
-std::string WhatIsInTheWay(const std::string& path) {
-    const auto element = ObjectLoop::FindByPath(path);
+std::string WhatIsInTheWay(const Ref<SceneObject>& element) {
     if (!element) return "it isn't there";
     if (!element->IsActive()) return "it is hidden";
     const auto group = PanelGroup::StateAt(*element);
     if (group.Held || !group.Interactable) return "its panel takes no input";
-    const auto touched = Canvas::FindTouched(MiddleOf(*element));
+    const auto touched = Canvas::FindTouched(HeadlessGame::PlaceOf(*element));
     if (!touched) return "its middle can't be touched";
     for (const SceneObject* at = touched.Get(); at; at = at->Parent())
         if (at == element.Get()) return "";
@@ -143,14 +137,22 @@ std::string WhatIsInTheWay(const std::string& path) {
 
 } // namespace
 
-glm::vec2 HeadlessGame::PlaceOf(const std::string& path) { return MiddleOf(*Find(path)); }
+glm::vec2 HeadlessGame::PlaceOf(const std::string& path) { return PlaceOf(*Find(path)); }
+glm::vec2 HeadlessGame::PlaceOf(const SceneObject& element) {
+    const auto canvas = element.FindAbove<Canvas>();
+    if (!canvas || !element.GetRect()) throw MissingReferenceError("{} is on no canvas", element.Path());
+    const Rect& rect = *element.GetRect();
+    return canvas->ToScreen(element.PointToWorld({(rect.LowerLeft() + rect.UpperRight()) * 0.5f, 0}));
+}
+
+bool HeadlessGame::CanBeTapped(const Ref<SceneObject>& element) { return WhatIsInTheWay(element).empty(); }
 
 void HeadlessGame::Tap(const std::string& path) {
-    std::string reason = WhatIsInTheWay(path);
+    std::string reason = WhatIsInTheWay(ObjectLoop::FindByPath(path));
     for (int frames = 60 * FramesPerSecond; !reason.empty(); --frames) {
         if (frames == 0 || App::HasEnded()) throw Error("\"{}\" can't be tapped: {}", path, reason);
         Frame();
-        reason = WhatIsInTheWay(path);
+        reason = WhatIsInTheWay(ObjectLoop::FindByPath(path));
     }
     TapAt(PlaceOf(path));
 }

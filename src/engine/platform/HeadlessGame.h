@@ -3,6 +3,8 @@
 #include "engine/base/DateTime.h"
 #include "engine/graphics/Bitmap.h"
 #include "engine/input/Key.h"
+#include "engine/object/SceneObject.h"
+#include "engine/task/Task.h"
 
 #include <chrono>
 #include <filesystem>
@@ -39,6 +41,8 @@ public:
     void Pass(Time time);
     /// Raises an Error that names the wait when it takes longer than a minute.
     void PassUntil(const std::string& what, const std::function<bool()>& condition);
+    /// Until the task has ended. Raises its error.
+    void PassUntil(const std::string& what, Task<> task);
     /// Until the music has come that far.
     void PlayUntil(Time music);
 
@@ -54,6 +58,9 @@ public:
 
     /// The middle of an element of the interface, hidden or not.
     static glm::vec2 PlaceOf(const std::string& path);
+    static glm::vec2 PlaceOf(const SceneObject& element);
+    /// A finger would reach it now.
+    static bool CanBeTapped(const Ref<SceneObject>& element);
 
     // --- Mouse and keys ---
     void MoveMouse(const glm::vec2& point);
