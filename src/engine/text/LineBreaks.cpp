@@ -14,7 +14,8 @@ bool MayBegin(char32_t character) { return !NoLineBeginsWith.contains(character)
 
 bool IsHiragana(char32_t character) { return character >= 0x3041 && character <= 0x309F; }
 bool IsKanji(char32_t character) { return (character >= 0x4E00 && character <= 0x9FFF) || character == U'々'; }
-bool IsWord(char32_t character) { return IsHiragana(character) || IsKanji(character) || (character >= 0x30A1 && character <= 0x30FF); }
+bool IsKatakana(char32_t character) { return character >= 0x30A1 && character <= 0x30FF && character != U'・'; }
+bool IsWord(char32_t character) { return IsHiragana(character) || IsKanji(character) || IsKatakana(character); }
 
 /// Particles and endings are written in hiragana, and what a phrase begins with mostly isn't. Between two parts of one verb, as in
 /// 読み込む, stands a single hiragana with these vowels; before a polite お or ご nothing else can tell.
@@ -22,7 +23,7 @@ bool PhraseEndsBehind(std::span<const char32_t> characters, std::size_t i) {
     constexpr std::u32string_view insideOfVerbs = U"いきぎしちみびりえけげせべめれ", polite = U"おご";
     if (i + 1 == characters.size()) return true;
     const char32_t last = characters[i], next = characters[i + 1];
-    if (!IsWord(last)) return true;
+    if (!IsWord(last)) return last < '0' || last > '9'; // what is counted stays with its number
     if (!IsHiragana(last) || IsHiragana(next) || polite.contains(last)) return false;
     return !IsKanji(next) || !insideOfVerbs.contains(last) || i == 0 || !IsKanji(characters[i - 1]);
 }
@@ -32,7 +33,7 @@ void FindLineBreaks(std::span<const char32_t> characters, std::span<char> mayEnd
     static const bool ready = (init_linebreak(), true);
     (void)ready;
     set_linebreaks_utf32(reinterpret_cast<const utf32_t*>(characters.data()), characters.size(), "zh", mayEndBehind.data());
-    const bool isJapanese = std::ranges::any_of(characters, IsHiragana);
+    const bool isJapanese = std::ranges::any_of(characters, [](char32_t one) { return IsHiragana(one) || IsKatakana(one); });
     for (std::size_t i = 0; i < characters.size(); ++i) {
         const bool mayEnd = mayEndBehind[i] <= LINEBREAK_ALLOWBREAK && (i + 1 == characters.size() || MayBegin(characters[i + 1]));
         mayEndBehind[i] = !mayEnd ? NoBreak : isJapanese && PhraseEndsBehind(characters, i) ? PhraseBreak : WordBreak;

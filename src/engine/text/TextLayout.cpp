@@ -4,6 +4,7 @@
 #include "engine/text/LineBreaks.h"
 
 #include <algorithm>
+#include <utility>
 #include <utf8proc.h>
 
 namespace engine {
@@ -242,7 +243,7 @@ void TextLayout::BreakLines(float width) {
     FindLines(IsBalanced() ? BalancedWidth(limit) : limit, [this](std::uint32_t end) { CloseLine(end); });
 }
 
-/// A centred text has lines of about the same length, and none that ends inside of a phrase.
+/// A centred text has lines of about the same length.
 bool TextLayout::IsBalanced() const {
     constexpr int centered = int(TextAlignment::Center) & 63, byGeometry = int(TextAlignment::CenterGeometry) & 63;
     return Settings_->Wrap && Positions_.empty() && (int(Settings_->Alignment) & (centered | byGeometry));
@@ -298,8 +299,10 @@ std::uint32_t TextLayout::EndOfFullLine(std::uint32_t first, std::uint32_t overf
         MayEndBehind_.resize(Codes_.size());
         FindLineBreaks(Codes_, MayEndBehind_);
     }
-    for (const LineBreak least : {IsBalanced() ? PhraseBreak : WordBreak, WordBreak})
-        for (std::uint32_t end = overflowing; end > first; --end)
+    // Inside of a phrase only where the line would be left half empty, which nobody minds in a centred text.
+    const std::uint32_t shortest = IsBalanced() ? first : first + (overflowing - first) / 2;
+    for (const auto& [least, begin] : {std::pair(PhraseBreak, shortest), std::pair(WordBreak, first)})
+        for (std::uint32_t end = overflowing; end > begin; --end)
             if (MayEndBehind_[end - 1] >= least) return end;
     return overflowing; // a word longer than the line
 }

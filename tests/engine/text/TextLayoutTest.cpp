@@ -49,6 +49,10 @@ TEST(TextLayoutTest, BreaksLinesWhereReadersExpectIt) {
         {"他说「快走」", 300, "他说|「快|走」"},                                               // an opening bracket ends none
         {"お待ってる", 200, "お|待っ|てる"},                                                   // small kana stay with their sign
         {"シャッター音", 300, "シャッ|ター音"},
+        {"ロックされた記憶を開きます。", 1300, "ロックされた記憶を|開きます。"}, // where a reader pauses,
+        {"記憶を開きます。", 700, "記憶を開きま|す。"},                         // unless that leaves half the line empty
+        {"ノイズの中に100個", 700, "ノイズの中に|100個"},
+        {"ファースト・シグナル", 800, "ファースト・|シグナル"},
         {"one two three", 330, "one|two|three"},
         {"one  two ", 330, "one|two"}, // blanks hang over the edge
         {"first\nsecond\n", 9999, "first|second"},
