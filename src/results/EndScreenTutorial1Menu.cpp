@@ -18,7 +18,7 @@ class EndScreenTutorial1Menu : public ATutorialMenu {
         Held held = EndScreen_->HoldInput();
 
         co_await FadeUnderlayAsync(true);
-        co_await LeftTerminalDisplay_->PlayOpenAnimationAsync(0.5f, true);
+        co_await engine::WhenAll{LightAsync(true), LeftTerminalDisplay_->PlayOpenAnimationAsync(0.5f, true)};
         co_await TellAsync(LeftTerminalDisplay_, "1");
         co_await TellAsync(LeftTerminalDisplay_, "2");
         co_await RightTerminalDisplay_->PlayOpenAnimationAsync(0.5f, true);
@@ -27,7 +27,7 @@ class EndScreenTutorial1Menu : public ATutorialMenu {
                                                                          0.4f, true, true, true),
                                  KeyMenuManager::AddKeyAsync(GivenKeys)};
         for (const char* line : {"5", "6", "7"}) co_await TellAsync(RightTerminalDisplay_, line);
-        co_await engine::WhenAll{LeftTerminalDisplay_->PlayCloseAnimationAsync(0.5f, true),
+        co_await engine::WhenAll{LightAsync(false), LeftTerminalDisplay_->PlayCloseAnimationAsync(0.5f, true),
                                  RightTerminalDisplay_->PlayCloseAnimationAsync(0.5f, true)};
         co_await CenterTerminalDisplay_->PlayOpenAnimationAsync(0.5f, true);
         for (const char* line : {"8", "9", "10"}) co_await TellAsync(CenterTerminalDisplay_, line);

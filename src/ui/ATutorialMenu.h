@@ -1,12 +1,14 @@
 #pragma once
 
 #include "core/localization/LocalizationLookupTable.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
 #include "ui/GenericMenu.h"
 #include "ui/ITutorialMenu.h"
 #include "ui/TerminalScrollDisplay.h"
 
 #include <string>
+#include <vector>
 
 namespace QuorBrindlex {
 
@@ -22,14 +24,22 @@ protected:
     /// Switches the tutorial mode of everything on the screen.
     static void EnableTutorialMode(bool enable);
     Task<> FadeUnderlayAsync(bool display);
+    /// What the machine speaks of comes out of the darkness, or goes back into it.
+    Task<> LightAsync(bool display);
     Task<> WriteAsync(Ref<TerminalScrollDisplay> terminal, std::string key, TextType type, float durationInSeconds,
                       bool waitForClickAtTheEnd);
     /// Anywhere, or on what leads on from the screen.
     static Task<> WaitForTapAsync(Ref<GenericMenu> screen);
 
 private:
-    Ref<engine::Image> Underlay_;
-    DATA(ATutorialMenu, Underlay_)
+    void Darken();
+    void Raise();
+
+    Ref<engine::Image> Underlay_, Ground_; // over and under what can be lit
+    std::vector<Ref<SceneObject>> SpokenOf_;
+    DATA(ATutorialMenu, Underlay_, Ground_, SpokenOf_)
+    float Darkness_ = 0, Light_ = 0;
+    std::vector<Ref<engine::Canvas>> Raised_;
     LocalizationLookupTable LookupTable_;
 };
 

@@ -66,6 +66,15 @@ protected:
 
     static int Saved(const char* key) { return SaveManager::LoadValue(key, 0, SaveManager::GetChartMenuSaveKey(Uuid)); }
     static std::string Written(const char* label) { return engine::ObjectLoop::FindByPath(label)->Find<engine::Label>()->PlainText(); }
+    /// White letters look white there.
+    bool IsBright(const char* path) {
+        const engine::Bitmap picture = Look();
+        const glm::ivec2 middle = HeadlessGame::PlaceOf(path);
+        for (int y = middle.y - 30; y < middle.y + 30; ++y)
+            for (int x = middle.x - 50; x < middle.x + 50; ++x)
+                if (picture.At(x, y).R > 230) return true;
+        return false;
+    }
     static bool IsShown(const char* path) { return engine::ObjectLoop::FindByPath(path)->IsActive(); }
 
     std::shared_ptr<ChartMenuJsonData> Data = std::make_shared<ChartMenuJsonData>();
@@ -151,10 +160,15 @@ TEST_F(EndScreenTest, EachPlayCountsForWhatItWasWorth) {
 TEST_F(EndScreenTest, ANewPlayerIsToldAboutItOnceAndGetsTheFirstKeys) {
     FramesPerSecond = 10;
     PlayerData::SetUserFinishedTutorial(false);
-    Finish(0, 0, Notes);
+    Finish(0, 1, Notes - 1);
     const auto manager = engine::ObjectLoop::Find<EndScreenUIManager>();
     int taps = 0;
-    for (Pass(6s); !manager->AcceptInput(); Pass(3s), ++taps) TapAt({900, 700}); // one for each line
+    for (Pass(6s); !manager->AcceptInput(); Pass(3s), ++taps) {
+        if (taps < 7) // neither dark nor covered
+            for (const char* told : {"PerfectCountAnimation", "EarlyCountAnimation", "ScoreText", "KeyText"}) EXPECT_TRUE(IsBright(told)) << told << taps;
+        EXPECT_FALSE(IsBright("RightSideMenu/PlayerNameText"));
+        TapAt({900, 700}); // one for each line
+    }
     EXPECT_EQ(taps, 10);
     EXPECT_TRUE(PlayerData::UserFinishedTutorial());
     EXPECT_EQ(PlayerData::MemoryKey(), 100 + KeyCalculator::CalculateKey(0, StageScoreCalculator::Evaluation::F, 5, 9.6f, false, false));

@@ -34,10 +34,20 @@ Canvas::~Canvas() = default;
 void Canvas::Created() {
     Now().Canvases.push_back(this);
     if (&Root() != this) SetLayer(Root().Layer());
+    TellAbove();
     Layouts::Ask(Object()); // the window may have changed since it was last asked
 }
 
-void Canvas::Destroyed() { std::erase(Now().Canvases, this); }
+void Canvas::Destroyed() {
+    std::erase(Now().Canvases, this);
+    TellAbove();
+}
+
+/// What lies here is the business of the canvas above only as long as there is none between.
+void Canvas::TellAbove() const {
+    if (!Object().Parent()) return;
+    if (const auto above = Object().Parent()->FindAbove<Canvas>()) above->ContentIsOld();
+}
 
 // --- Size and places -------------------------------------------------------------------------------------------------------------
 

@@ -56,6 +56,7 @@ private:
     friend class CanvasContent;
     void Created() override;
     void Destroyed() override;
+    void TellAbove() const;
     const Canvas& Root() const;
 
     glm::vec2 ReferenceSize_{1920, 1080};

@@ -66,7 +66,7 @@ class SongPackTutorial1Menu : public ATutorialMenu {
     }
 
     Task<> PlaySmallTerminalAnimationAsync() {
-        co_await SmallTerminal_->PlayOpenAnimationAsync(0.5f, true);
+        co_await engine::WhenAll{LightAsync(true), SmallTerminal_->PlayOpenAnimationAsync(0.5f, true)};
         co_await WriteAsync(SmallTerminal_, "Tutorial_1", TextType::Normal, 0.4f, true);
         co_await WriteAsync(SmallTerminal_, "Tutorial_2", TextType::Normal, 0.4f, true);
         co_await WriteAsync(SmallTerminal_, "Tutorial_3", TextType::Normal, 0.4f, false);

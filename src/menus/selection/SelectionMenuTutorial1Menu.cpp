@@ -14,7 +14,7 @@ class SelectionMenuTutorial1Menu : public ATutorialMenu {
         EnableTutorialMode(true);
 
         co_await FadeUnderlayAsync(true);
-        co_await SmallTerminal_->PlayOpenAnimationAsync(0.5f, true);
+        co_await engine::WhenAll{LightAsync(true), SmallTerminal_->PlayOpenAnimationAsync(0.5f, true)};
         co_await WriteAsync(SmallTerminal_, "1", TextType::Normal, 0.4f, true);
         co_await WriteAsync(SmallTerminal_, "2", TextType::Normal, 0.4f, true);
         co_await WriteAsync(SmallTerminal_, "3", TextType::Normal, 0.4f, false);
