@@ -88,12 +88,16 @@ TEST_F(SelectionTest, LeadsFromASongToTheStageAndBack) {
     EXPECT_TRUE(audio.ChannelIsPlaying(AudioChannel::Music));
     EXPECT_EQ(audio.GetChannelVolume(AudioChannel::Music), AudioManager::GetChannelVolumeForSetting(AudioChannel::Music));
 
+    EXPECT_TRUE(IsShown("NoScoreCaption"));
+    Songs().CurrentSelected()->CurrentList[1]->HighestScore = 1;
     TapStill("HexagonButton");
     EXPECT_EQ(TextOf("ChartDisplayer/Name"), "easy");
     SwipeBy(-0.4f); // turns the charts, not the songs
     EXPECT_EQ(Songs().CurrentIndex, 1);
     EXPECT_EQ(TextOf("ChartDisplayer/Name"), "medium");
     EXPECT_EQ(TextOf("QuickScoreDiplayer/ChartNameText"), "medium");
+    EXPECT_TRUE(IsShown("BestScoreCaption"));
+    EXPECT_FALSE(IsShown("NoScoreCaption"));
     Tap("NoteSpeedSelector/RightMostSelector");
     Tap("NoteSpeedSelector/RightSelector");
     Pass(100ms);

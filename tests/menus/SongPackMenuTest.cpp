@@ -64,6 +64,7 @@ protected:
 } // namespace
 
 TEST_F(SongPackMenuTest, BrowsesThePacksAndLeadsToTheirSongsAndBack) {
+    Packs().CurrentList[2]->LoadData->TextColor = SongPackLoadData().TextColor;
     Open();
     EXPECT_EQ(TextOf("TextLayoutGroup/Title"), "First Signal");
     EXPECT_EQ(TextOf("NextTitle"), "Second >>");
@@ -75,6 +76,8 @@ TEST_F(SongPackMenuTest, BrowsesThePacksAndLeadsToTheirSongsAndBack) {
     TapStill("SongPackMenu/RightSelector");
     EXPECT_EQ(TextOf("TextLayoutGroup/Title"), "Third");
     EXPECT_EQ(TextOf("PreviousTitle"), "<< Second");
+    EXPECT_EQ(Find("TextLayoutGroup/Title").Get<Label>()->Color.R, 0); // the pack names no colour: black
+    EXPECT_GT(Find("TitleGround").Get<engine::Image>()->Color.R, 0.9f);
     const AudioManager& audio = *AudioManager::Instance;
     EXPECT_EQ(audio.GetChannelAudioClip(AudioChannel::Music), Packs().CurrentSelected()->SampleAudio());
     EXPECT_TRUE(audio.ChannelIsPlaying(AudioChannel::Music));
@@ -107,6 +110,7 @@ TEST_F(SongPackMenuTest, ALockedPackOpensWhenItsStoryHasComeFarEnough) {
     Open();
     TapStill("SongPackMenu/RightSelector");
     EXPECT_EQ(TextOf("ClosedLock/UnlockHintText"), "Closed.");
+    EXPECT_FALSE(IsShown("InfoMenu/ShowMenuButton/RedDot")); // nobody can open it
     for (int tries = 0; tries < 2; ++tries) {
         TapStill("ClosedLock/UnlockButton");
         EXPECT_EQ(TextOf("NoticeMenu/InfoText"), "Not so.");
@@ -127,6 +131,7 @@ TEST_F(SongPackMenuTest, ALockedPackOpensWhenItsStoryHasComeFarEnough) {
     EXPECT_TRUE(third->IsUnlocked());
     EXPECT_TRUE(SongPackDataLoader::GetSaveData(third->LoadData->SaveKey())->IsUnlocked);
     EXPECT_FALSE(IsShown("StoryLock"));
+    EXPECT_TRUE(IsShown("InfoMenu/ShowMenuButton/RedDot"));
     EXPECT_EQ(Find("SceneCamera").Get<CameraRendererEffectVariableController>()->Get(&CameraEffectVariableValueCollection::Glitch), 0);
 
     ExpectError("Not a valid UnlockMethodIdentifier: magic");

@@ -34,8 +34,11 @@ void SongPackInformationMenu::Started() {
     opens(MemoryPlaybackMenuButton_, ClickedMemoryPlayback, MemoryPlaybackMenu_);
     opens(AchievementButton_, ClickedAchievements, AchievementSubMenu_);
     engine::Watch(
-        this, [this] { return CurrentSongPack_ && CurrentSongPack_->IsUnlocked(); },
-        [this](bool isUnlocked) { ShowMenuButton_->SetInteractable(isUnlocked); });
+        this, [this] { return CanBeOpened(); },
+        [this](bool isUnlocked) {
+            ShowMenuButton_->SetInteractable(isUnlocked);
+            UpdateRedDots();
+        });
 }
 
 void SongPackInformationMenu::SetUp(std::shared_ptr<SongPackInformation> newSongPack) {
@@ -45,11 +48,14 @@ void SongPackInformationMenu::SetUp(std::shared_ptr<SongPackInformation> newSong
     MemoryPlaybackMenuButton_->Object().SetActive(CurrentSongPack_->HasPlaybackMemories());
 }
 
+bool SongPackInformationMenu::CanBeOpened() const { return CurrentSongPack_ && CurrentSongPack_->IsUnlocked(); }
+
 void SongPackInformationMenu::UpdateRedDots() {
     const auto marks = [](const Ref<SceneObject>& dot, const char* flag) {
         dot->SetActive(!SaveManager::LoadValue(flag, false, SaveKeyPrefix));
     };
     marks(ShowButtonRedDot_, ClickedMenu);
+    if (!CanBeOpened()) ShowButtonRedDot_->SetActive(false); // it would call to a locked door
     marks(MemoryItemMenuButtonRedDot_, ClickedMemoryItems);
     marks(MemoryPlaybackButtonRedDot_, ClickedMemoryPlayback);
     marks(AchievementButtonRedDot_, ClickedAchievements);

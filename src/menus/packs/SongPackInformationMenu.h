@@ -37,6 +37,7 @@ private:
     /// A second call folds it back.
     Task<> ShowSubMenuAsync(Ref<AGenericSongPackInfoSubMenu> subMenu);
     Task<> HideCurrentShowingSubMenuAsync();
+    bool CanBeOpened() const;
     void UpdateRedDots();
 
     std::shared_ptr<engine::AudioClip> DisplayMenuSFX_, ExitMenuSFX_;

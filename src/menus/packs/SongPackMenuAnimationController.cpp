@@ -2,6 +2,7 @@
 
 #include "core/audio/AudioManager.h"
 #include "engine/scene/ComponentClass.h"
+#include "foundation/ColorExtensions.h"
 #include "foundation/QuorEasing.h"
 #include "ui/LoadingScreen.h"
 
@@ -35,12 +36,21 @@ Task<> SongPackMenuAnimationController::PlayChangePackAnimationAsync(Pack curren
 
 void SongPackMenuAnimationController::ShowPack(const Pack& pack) {
     SubTitle_->SetText(pack->SubTitle());
-    Title_->SetText(pack->Name());
+    ShowTitle(*pack);
     Type_->SetText(pack->Type());
     // A hidden background whose story is still to come waits for the player to ask for it.
     const bool showsHidden = pack->HiddenBackgroundUnlocked() && !pack->ShouldPlayUnlockHiddenBackgroundStoryBoard();
     ChangeBackground(showsHidden ? pack->HiddenBackgroundParallax() : pack->BaseBackgroundParallax());
     pack->SetIsShowingHiddenBackground(showsHidden);
+}
+
+/// The place behind it may be as bright as a summer's day: its ground is as dark as the letters are bright.
+void SongPackMenuAnimationController::ShowTitle(const SongPackInformation& pack) {
+    Title_->SetText(pack.Name());
+    Title_->Color = pack.LoadData->TextColor.GetColor();
+    const bool isDark = ColorExtensions::GetColorBrightness(Title_->Color, ColorExtensions::BrightnessAlgorithm::Luma) < 0.5f;
+    const engine::Color night{0.03f, 0.04f, 0.14f}, day{1, 1, 1};
+    TitleGround_->Color = (isDark ? day : night).WithAlpha(TitleGround_->Color.A);
 }
 
 void SongPackMenuAnimationController::ShowNeighbour(TextWithUnderlayAnimation& label, const Pack& pack, const std::string& text) {

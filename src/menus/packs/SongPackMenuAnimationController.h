@@ -31,6 +31,7 @@ private:
     static constexpr float SelectAnimationDuration = 0.3f, ExitAnimationDuration = 1, ChangeBackgroundAnimationDuration = 4;
     Task<> ZoomAsync();
     void ShowPack(const Pack& pack);
+    void ShowTitle(const SongPackInformation& pack);
     static void ShowNeighbour(TextWithUnderlayAnimation& label, const Pack& pack, const std::string& text);
 
     std::shared_ptr<engine::AudioClip> SelectPackSFX_;
@@ -38,9 +39,9 @@ private:
     Ref<engine::Label> Title_;
     Ref<TextWithUnderlayController> SubTitle_, Type_;
     Ref<TextWithUnderlayAnimation> NextTitle_, PreviousTitle_;
-    Ref<engine::Image> HiddenBackgroundOverlay_;
+    Ref<engine::Image> TitleGround_, HiddenBackgroundOverlay_;
     DATA(SongPackMenuAnimationController, SelectPackSFX_, Parallax_, Title_, SubTitle_, Type_, NextTitle_, PreviousTitle_,
-         HiddenBackgroundOverlay_)
+         TitleGround_, HiddenBackgroundOverlay_)
 };
 
 } // namespace QuorBrindlex

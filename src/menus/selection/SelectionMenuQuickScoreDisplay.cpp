@@ -25,6 +25,9 @@ void SelectionMenuQuickScoreDisplay::UpdateInterface(const ChartMenuInformation&
     ChartNameText_->SetText(chart.IsUnlocked ? chart.GetDisplayName() : "????");
     LineImage_->Color = ChartMenuColorHelper::GetChartMenuColorByIndex(chart.OrderIndex);
     ScoreText_->SetText(StringExtensions::FillNumberWithLeadingZeros(7, chart.HighestScore));
+    ScoreText_->Color.A = hasScore ? 1 : 0.4f;
+    BestScoreCaption_->SetActive(hasScore);
+    NoScoreCaption_->SetActive(!hasScore);
 }
 
 } // namespace QuorBrindlex

@@ -18,7 +18,8 @@ public:
 private:
     Ref<engine::Image> LineImage_;
     Ref<engine::Label> JudgementText_, ChartNameText_, ScoreText_;
-    DATA(SelectionMenuQuickScoreDisplay, LineImage_, JudgementText_, ChartNameText_, ScoreText_)
+    Ref<SceneObject> BestScoreCaption_, NoScoreCaption_;
+    DATA(SelectionMenuQuickScoreDisplay, LineImage_, JudgementText_, ChartNameText_, ScoreText_, BestScoreCaption_, NoScoreCaption_)
     std::shared_ptr<ChartMenuInformation> CurrentChartMenuInformation_;
 };
 
