@@ -2,6 +2,7 @@
 
 #include "engine/base/OrderedMap.h"
 
+#include <atomic>
 #include <condition_variable>
 #include <libpq-fe.h>
 #include <mutex>
@@ -164,9 +165,22 @@ private:
             }
         }
         try {
-            return std::make_unique<Session>(Address_);
+            return Connect();
         } catch (...) {
             GiveBack(nullptr);
+            throw;
+        }
+    }
+    /// While PostgreSQL is away, one request at a time looks for it. The others would wait in vain, and keep all threads from players.
+    std::unique_ptr<Session> Connect() {
+        if (IsAway_ && IsLooking_.exchange(true)) throw engine::StateError("PostgreSQL is away");
+        try {
+            auto session = std::make_unique<Session>(Address_);
+            IsAway_ = IsLooking_ = false;
+            return session;
+        } catch (...) {
+            IsAway_ = true;
+            IsLooking_ = false;
             throw;
         }
     }
@@ -185,6 +199,7 @@ private:
     std::mutex Mutex_;
     std::condition_variable Returned_;
     int InUse_ = 0;
+    std::atomic<bool> IsAway_ = false, IsLooking_ = false;
     std::vector<std::unique_ptr<Session>> Free_;
 };
 

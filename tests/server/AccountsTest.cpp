@@ -115,4 +115,7 @@ TEST_P(BothDatabasesTest, GuessingIsStoppedWithoutShuttingTheOwnerOut) {
     EXPECT_EQ(signIn(Password, "::ffff:192.0.2.2").Status, 200);
     Server.Ahead += Hour;
     EXPECT_EQ(signIn(Password, "192.0.2.1").Status, 200);
+    for (int i = 0; i < 11; ++i) signIn("a wrong secret", "192.0.2.1");
+    Server.Ahead -= 24 * Hour;
+    EXPECT_EQ(signIn(Password, "192.0.2.1").Status, 200) << "its clock was set right";
 }
