@@ -2,6 +2,7 @@
 // machine. Signing in leaves out the password's slow hash, which is slow on purpose.
 #include "engine/base/Json.h"
 #include "server/GameServer.h"
+#include "tests/server/TestPostgres.h"
 
 #include <arpa/inet.h>
 #include <benchmark/benchmark.h>
@@ -82,14 +83,15 @@ struct Bare {
 };
 
 struct Real {
-    Real() : Folder(std::filesystem::temp_directory_path() / fmt::format("server-{}", getpid())), Server(Prepare(Folder)) {
+    explicit Real(const std::string& database)
+        : Folder(std::filesystem::temp_directory_path() / fmt::format("server-{}-{}", getpid(), database.size())), Server(Prepare(Folder, database)) {
         Server.Data().Change("INSERT INTO questions (id, count0, count1) VALUES ('place', 0, 0)", {});
         Port = std::stoi(Server.Address().substr(Server.Address().rfind(':') + 1));
     }
     ~Real() { std::filesystem::remove_all(Folder); }
-    static server::Settings Prepare(const std::filesystem::path& folder) {
+    static server::Settings Prepare(const std::filesystem::path& folder, const std::string& database) {
         server::Settings settings;
-        settings.Database = folder / "online.db";
+        settings.Database = database.empty() ? (folder / "online.db").string() : database;
         settings.MailFolder = folder / "mails";
         settings.Listen = "127.0.0.1:0";
         settings.PasswordCost = server::Passwords::Cost::AlmostNone;
@@ -99,6 +101,16 @@ struct Real {
     std::filesystem::path Folder;
     server::GameServer Server;
     int Port;
+};
+
+/// As ./serve starts it.
+struct Sqlite : Real {
+    Sqlite() : Real("") {}
+};
+
+/// On the same machine.
+struct Postgres : private TestPostgres, Real {
+    Postgres() : Real(Address()) {}
 };
 
 /// One for all clients of a benchmark: Google Benchmark runs each as a thread.
@@ -130,16 +142,18 @@ static void ABareAnswerOf60KB(benchmark::State& state) {
     Count(state);
 }
 
+template <class Server>
 static void ReadingASaveOf60KB(benchmark::State& state) {
-    Client client(The<Real>().Port);
+    Client client(The<Server>().Port);
     const Player player(client);
     client.Ask("PUT", player.Save, player.Header + "If-None-Match: *\r\n", SaveOf("one"));
     for (auto _ : state) benchmark::DoNotOptimize(client.Ask("GET", player.Save, player.Header));
     Count(state);
 }
 
+template <class Server>
 static void WritingASaveOf60KB(benchmark::State& state) {
-    Client client(The<Real>().Port);
+    Client client(The<Server>().Port);
     const Player player(client);
     const std::string saves[] = {SaveOf("0"), SaveOf("1")};
     client.Ask("PUT", player.Save, player.Header + "If-None-Match: *\r\n", saves[1]);
@@ -150,23 +164,35 @@ static void WritingASaveOf60KB(benchmark::State& state) {
     Count(state);
 }
 
+template <class Server>
 static void SigningIn(benchmark::State& state) {
-    Client client(The<Real>().Port);
+    Client client(The<Server>().Port);
     const Player player(client);
     for (auto _ : state) client.Ask("POST", "/accounts/sign-in", "", player.Credentials);
     Count(state);
 }
 
+template <class Server>
 static void Voting(benchmark::State& state) {
-    Client client(The<Real>().Port);
+    Client client(The<Server>().Port);
     const Player player(client);
     const std::string path = "/database/version-questions/place/votedUsers/" + player.Id + "/vote";
     for (int i = 0; auto _ : state) client.Ask("PUT", path, player.Header, ++i % 2 ? "1" : "0");
     Count(state);
 }
 
-BENCHMARK(ABareAnswerOf60KB)->Threads(Clients)->UseRealTime();
-BENCHMARK(ReadingASaveOf60KB)->Threads(Clients)->UseRealTime();
-BENCHMARK(WritingASaveOf60KB)->Threads(Clients)->UseRealTime();
-BENCHMARK(SigningIn)->Threads(Clients)->UseRealTime();
-BENCHMARK(Voting)->Threads(Clients)->UseRealTime();
+/// A server is started by the main thread: PostgreSQL ends with the thread that has started it.
+template <class Server>
+static void WithClients(benchmark::internal::Benchmark* benchmark) {
+    benchmark->Setup([](const benchmark::State&) { The<Server>(); })->Threads(Clients)->UseRealTime();
+}
+
+BENCHMARK(ABareAnswerOf60KB)->Apply(WithClients<Bare>);
+BENCHMARK(ReadingASaveOf60KB<Sqlite>)->Apply(WithClients<Sqlite>);
+BENCHMARK(ReadingASaveOf60KB<Postgres>)->Apply(WithClients<Postgres>);
+BENCHMARK(WritingASaveOf60KB<Sqlite>)->Apply(WithClients<Sqlite>);
+BENCHMARK(WritingASaveOf60KB<Postgres>)->Apply(WithClients<Postgres>);
+BENCHMARK(SigningIn<Sqlite>)->Apply(WithClients<Sqlite>);
+BENCHMARK(SigningIn<Postgres>)->Apply(WithClients<Postgres>);
+BENCHMARK(Voting<Sqlite>)->Apply(WithClients<Sqlite>);
+BENCHMARK(Voting<Postgres>)->Apply(WithClients<Postgres>);

@@ -7,9 +7,10 @@
 
 namespace QuorBrindlex {
 
-/// For servers that may take long to answer, or never do: ends with the task, or after a few seconds. Then the task runs on alone.
+/// For servers that may take long to answer, or never do: ends with the task, or a little before the title has opened, so that nobody waits
+/// for them. Then the task runs on alone.
 inline engine::Task<> WithPatienceAsync(engine::Task<> task) {
-    const auto wait = [](this auto) -> engine::Task<> { co_await engine::Delay(6000, engine::DelayClock::Real); };
+    const auto wait = [](this auto) -> engine::Task<> { co_await engine::Delay(4500, engine::DelayClock::Real); };
     co_await engine::WhenAny{std::move(task), wait()};
 }
 
