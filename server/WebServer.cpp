@@ -274,8 +274,12 @@ void WebServer::Library::Accept(std::vector<Silence>& silent) const {
         setsockopt(socket, IPPROTO_TCP, TCP_NODELAY, &yes, sizeof yes);
         silent.push_back({socket, Clock::now()});
     }
-    constexpr milliseconds untilThereIsRoom(10); // for one more connection
-    if (errno != EAGAIN && errno != ECONNABORTED) std::this_thread::sleep_for(untilThereIsRoom);
+    if (errno == EAGAIN || errno == ECONNABORTED) return;
+    // There is no room for another connection. Those that have been silent longest make it, for the files of the database as well.
+    const auto end = silent.begin() + std::ptrdiff_t((silent.size() + 3) / 4);
+    for (auto one = silent.begin(); one != end; ++one) close(one->Socket);
+    silent.erase(silent.begin(), end);
+    std::this_thread::sleep_for(milliseconds(10));
 }
 
 void WebServer::Library::GiveThread(int socket) {
