@@ -72,7 +72,7 @@ TEST_P(StillTest, EveryScreenIsWholeAndReadableOnEveryShape) {
     for (const auto& names : {Showcase::Scenes(), Showcase::Templates()})
         for (const std::string& name : names) {
             Showcase::ShowStill(name);
-            ExpectGood("still " + name);
+            ExpectGood("still " + name, &HandheldCheck::PartByPart);
         }
 }
 

@@ -108,7 +108,7 @@ void Draw(const std::string& name, const std::string& language, const Shape& sha
     const auto path = Folders::Program() / "pictures" / file;
     game.Look().WritePng(path);
     std::string report = path.string() + "\n";
-    const HandheldCheck check = HandheldCheck::Now();
+    const HandheldCheck check = wanted.IsStill ? HandheldCheck::PartByPart() : HandheldCheck::Now();
     for (const auto& [part, smallest] : {std::pair("text", check.SmallestText), std::pair("button", check.SmallestButton)})
         if (!smallest.What.empty()) report += fmt::format("    smallest {}: {:.1f} mm, {}\n", part, smallest.Millimetres, smallest.What);
     for (const std::string& fault : check.Faults) report += "    " + fault + "\n";

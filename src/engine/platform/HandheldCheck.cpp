@@ -3,6 +3,7 @@
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/Window.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/Fitters.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Mask.h"
 #include "engine/ui/PanelGroup.h"
@@ -11,13 +12,14 @@
 #include "engine/ui/Slider.h"
 
 #include <algorithm>
+#include <array>
 #include <limits>
 
 namespace engine {
 
 namespace {
 
-constexpr float LeastText = 1.9f, LeastButton = 7, Aim = 4, CornerRadius = 6, CornerGap = 3, Spill = 1, Tolerance = 0.05f; // millimetres
+constexpr float LeastText = 1.9f, LeastButton = 7, Aim = 4, CornerRadius = 6, CornerGap = 3, Spill = 1, Touch = 0.5f, Tolerance = 0.05f; // millimetres
 
 /// In millimetres, from the screen's lower left corner.
 struct Box {
@@ -37,6 +39,7 @@ public:
     Screen() : MillimetresPerPixel_(std::max(160.f / float(Window::Size().x), 72.f / float(Window::Size().y))) {}
 
     Box All() const { return {{0, 0}, glm::vec2(Window::Size()) * MillimetresPerPixel_}; }
+    float MillimetresPerPixel() const { return MillimetresPerPixel_; }
     float PerUnit(const Canvas& canvas) const { return canvas.PixelsPerUnit() * MillimetresPerPixel_; }
 
     Box BoxOf(const SceneObject& object, const Canvas& canvas, const glm::vec2& low, const glm::vec2& high) const {
@@ -66,7 +69,7 @@ struct View {
 View ViewOf(const SceneObject& object, const Canvas& canvas, const Screen& screen) {
     View view{screen.All()};
     for (const SceneObject* at = object.Parent(); at && at != &canvas.Object(); at = at->Parent()) {
-        view.Scrolls |= bool(at->Get<ScrollView>());
+        view.Scrolls |= at->Get<ScrollView>() || (at->Get<ContentFitter>() && at->Parent()->Get<Mask>()); // a terminal rolls by itself
         if (const auto mask = at->Get<Mask>(); !mask || !mask->IsActive()) continue;
         view.IsMasked = true;
         view.Inside = view.Inside.Within(screen.BoxOf(*at, canvas));
@@ -75,12 +78,31 @@ View ViewOf(const SceneObject& object, const Canvas& canvas, const Screen& scree
 }
 
 class Check {
+    /// How high something lies: what is drawn later has the greater one.
+    using Height = std::array<int, 3>;
+    static Height HeightOf(const SceneObject& object, const Canvas& canvas) { return {canvas.Layer(), canvas.DrawOrder(), object.TreeIndex()}; }
+    struct Thing {
+        Height Lies;
+        Box Place;
+        std::string What;
+    };
+
 public:
     HandheldCheck Result;
 
     void Add(const SceneObject& branch) {
         AddTexts(branch);
         AddButtons(branch);
+    }
+    /// Texts that lie over others, with no panel between them: a panel takes the touches.
+    void AddCovered() {
+        for (const Thing& text : Texts_)
+            for (const Thing& other : Texts_) {
+                const Box common = text.Place.Within(other.Place);
+                if (other.Lies <= text.Lies || std::min(common.Size().x, common.Size().y) <= Touch) continue;
+                const auto touched = Canvas::FindTouched((common.Low + common.High) * 0.5f / Screen_.MillimetresPerPixel());
+                if (!touched || HeightOf(*touched, *touched->FindAbove<Canvas>()) < text.Lies) Fault("text covered by {}: {}", other.What, text.What);
+            }
     }
 
 private:
@@ -118,6 +140,7 @@ private:
         if (box.IsEmpty()) return;
         const View view = ViewOf(label.Object(), canvas, Screen_);
         if (view.Hides(box)) return;
+        Texts_.push_back({HeightOf(label.Object(), canvas), box.Within(view.Inside), fmt::format("{} \"{}\"", label.Object().Path(), label.PlainText().substr(0, 40))});
 
         const float height = smallest * glm::length(glm::vec2(label.Object().ToWorld()[1])) * Screen_.PerUnit(canvas);
         const std::string what = fmt::format("{} \"{}\"", label.Object().Path(), label.PlainText().substr(0, 40));
@@ -179,11 +202,20 @@ private:
     }
 
     const Screen Screen_;
+    std::vector<Thing> Texts_;
 };
 
 } // namespace
 
 HandheldCheck HandheldCheck::Now() {
+    Check check;
+    ObjectLoop::NumberTree();
+    for (const auto& root : ObjectLoop::Roots()) check.Add(*root);
+    check.AddCovered();
+    return std::move(check.Result);
+}
+
+HandheldCheck HandheldCheck::PartByPart() {
     Check check;
     for (const auto& root : ObjectLoop::Roots()) check.Add(*root);
     return std::move(check.Result);

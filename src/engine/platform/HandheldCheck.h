@@ -15,11 +15,12 @@ struct HandheldCheck {
         std::string What;
     };
     Part SmallestText, SmallestButton;
-    /// Too small, outside of the screen, cut off, or too near to a round corner: a line for each.
+    /// Too small, outside of the screen, cut off, covered, or too near to a round corner: a line for each.
     std::vector<std::string> Faults;
 
     static HandheldCheck Now();
-    /// A part of the screen alone.
+    /// Where parts are shown together that never meet, none covers another.
+    static HandheldCheck PartByPart();
     static HandheldCheck Of(const SceneObject& branch);
 };
 

@@ -12,7 +12,7 @@ namespace QuorBrindlex {
 
 COMPONENT(SongPackInfoMenuMusicPlayerMenu)
 
-static constexpr float AnimationSeconds = 0.3f, SongSeconds = 0.25f, HandleWidth = 110;
+static constexpr float AnimationSeconds = 0.3f, SongSeconds = 0.25f, HandleWidth = 120;
 
 void SongPackInfoMenuMusicPlayerMenu::Started() {
     engine::Watch(
