@@ -114,6 +114,7 @@ Task<bool> SetUpAccountMenu::TakeCloudSaveAsync() {
 
 Task<> SetUpNameMenu::SetUp() {
     co_await FadeAsync(true);
+    NameInput_->BeginEditing(); // there is nothing else to do here
     PlayerData::SetName(co_await InputNameAsync());
     co_await FadeAsync(false);
 }
@@ -151,10 +152,11 @@ Task<> SetUpSystemErrorMenu::SetUp() {
     co_await TerminalDisplay_->PlayOpenAnimationAsync(0.5f, true);
     int number = 0;
     for (const BootLine& line : BootLines) {
-        co_await TerminalDisplay_->DisplayTextAsync(Text(fmt::format("set_up_system_boot_up_{}", number++)), line.Type, 0.4f, true, true,
-                                                    true);
+        // A tap counts while the line is still being computed, so that none is in vain.
+        co_await engine::WhenAll{TerminalDisplay_->DisplayTextAsync(Text(fmt::format("set_up_system_boot_up_{}", number++)), line.Type, 0.4f, true, true, false),
+                                 MobileInputHelper::GetWaitUntilClickTask()};
         if (!line.TapToAdvance) continue;
-        TerminalDisplay_->AddToLastLine(" … OK");
+        TerminalDisplay_->AddToLastLine("\u00A0…\u00A0OK");
         co_await MobileInputHelper::GetWaitUntilClickTask();
     }
     co_await engine::Animate(
