@@ -22,6 +22,7 @@ class ARuntimeActionDataAsset : public engine::DataAsset {
 public:
     virtual bool CanBePerformed() const = 0;
     virtual std::string GetFailHint() const = 0;
+    virtual int MemoryKeyCost() const { return 0; }
     /// Asks first. False: the player didn't want to.
     virtual engine::Task<bool> PerformAsync() const = 0;
 };
@@ -85,6 +86,7 @@ class CostMemoryKeyRuntimeActionDataAsset : public ARuntimeActionDataAsset {
 public:
     bool CanBePerformed() const override;
     std::string GetFailHint() const override;
+    int MemoryKeyCost() const override { return Cost; }
     engine::Task<bool> PerformAsync() const override;
     int Cost = 0;
     LocalizationLookupDataAsset FailHintLookup, ConfirmMessageLookup; // {0}: the cost

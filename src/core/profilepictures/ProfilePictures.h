@@ -25,6 +25,8 @@ public:
     std::shared_ptr<engine::Picture> GetSprite() const;
     std::string SaveKey() const;
     bool IsUnlocked() const;
+    /// In memory keys, 0 as soon as it is theirs.
+    int Price() const { return IsUnlocked() ? 0 : UnlockAction->MemoryKeyCost(); }
 
     /// Before that, no attempt to unlock it counts.
     bool PrerequisiteConditionMet() const { return !PrerequisiteCondition || PrerequisiteCondition->Invoke(); }

@@ -2,12 +2,13 @@
 
 #include "core/audio/AudioManager.h"
 #include "core/localization/TextManager.h"
+#include "core/player/PlayerData.h"
 #include "core/settings/PlayerSettingManager.h"
 #include "engine/base/Format.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Waits.h"
-#include "engine/ui/Label.h"
+#include "engine/task/Watch.h"
 #include "foundation/QuorEasing.h"
 #include "ui/Appearance.h"
 #include "ui/NoticeMenu.h"
@@ -20,6 +21,7 @@ COMPONENT(ProfilePictureSelectionMenuManager)
 void ProfilePictureSelectionMenuManager::Created() {
     Instance = Ref<IProfilePictureSelectionMenu>(this, *this);
     LeaveButton_->OnClick(this, [this] { engine::Start(HideAsync(0.2f, true)); });
+    engine::Watch(this, PlayerData::MemoryKey, [this](int count) { KeyText_->SetText(std::to_string(count)); });
     Object().SetActive(false);
 }
 
@@ -59,6 +61,8 @@ void ProfilePictureSelectionMenuManager::SetUp(SceneObject& button, std::shared_
     button.FindByPath("Picture")->Get<DigitalGlitchSpriteController>()->EnableEffect(!picture->IsUnlocked());
     button.FindByPath("NameText")->Get<engine::Label>()->SetText(picture->GetName());
     button.FindByPath("ChosenMark")->SetActive(PlayerSettingManager::GetPlayerSettingValue<std::string>(PlayerSettingOption::ProfilePictureUUID) == picture->GetUUID());
+    button.FindByPath("PriceMark")->SetActive(picture->Price() > 0);
+    button.FindByPath("PriceText")->Get<engine::Label>()->SetText(std::to_string(picture->Price()));
     button.FindByPath("LockMark")->SetActive(!picture->IsUnlocked() && !picture->PrerequisiteConditionMet());
     button.Get<engine::Button>()->OnClick(this, [this, picture] { engine::Start(ClickAsync(picture)); });
 }

@@ -5,6 +5,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
+#include "engine/ui/Label.h"
 #include "engine/ui/PanelGroup.h"
 #include "ui/GenericMenu.h"
 #include "ui/RightSideMenu.h"
@@ -34,8 +35,9 @@ private:
     Ref<SceneObject> ContentRectTransform_, MenuRectTransform_;
     Ref<engine::Image> OverlayImage_;
     Ref<engine::Button> LeaveButton_;
+    Ref<engine::Label> KeyText_; // the screen's own counter lies in the dark behind
     DATA(ProfilePictureSelectionMenuManager, Row_, PictureButton_, OpenMenuSFX_, CloseMenuSFX_, UnlockSFX_, SelfCanvasGroup_, ContentRectTransform_,
-         MenuRectTransform_, OverlayImage_, LeaveButton_)
+         MenuRectTransform_, OverlayImage_, LeaveButton_, KeyText_)
 };
 
 } // namespace QuorBrindlex
