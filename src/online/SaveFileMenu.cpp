@@ -43,6 +43,7 @@ void SaveFileMenu::DefaultUpdateConfirm(SaveFileInformation local, SaveFileInfor
 
 Task<> SaveFileMenu::ConfirmUploadAsync(SaveFileInformation local, SaveFileInformation cloud, Upload upload) {
     NoButton_->SetInteractable(true);
+    YesButton_->Object().Get<engine::Image>()->Color = DoubleChoiceMenu::DangerousFill;
     const std::string question = Text::GetParsedTextByKey("CloudManualUpload_InfoText");
     const Choice choice = co_await CompareSaveFilesAsync(question, cloud, std::move(local), Text::GetParsedTextByKey("Widgets_Say_Yes"),
                                                          Text::GetParsedTextByKey("Widgets_Say_No"));
@@ -57,6 +58,7 @@ void SaveFileMenu::DefaultChooseSaveFileWhenDownload(SaveFileInformation local, 
 Task<> SaveFileMenu::ChooseSaveFileAsync(SaveFileInformation local, SaveFileInformation cloud, Upload upload, std::function<void()> onDownloadSaveFile) {
     while (true) {
         NoButton_->SetInteractable(!cloud.IsEmpty); // nobody wants to play on with nothing
+        YesButton_->Object().Get<engine::Image>()->Color = NoButton_->Object().Get<engine::Image>()->Color; // neither is suggested
         const Choice choice = co_await CompareSaveFilesAsync(Text::GetParsedTextByKey("CloudManualDownload_InfoText"), cloud, local,
                                                              Text::GetParsedTextByKey("Cloud_SaveRecordHelper_UseLocalRecord"),
                                                              Text::GetParsedTextByKey("Cloud_SaveRecordHelper_UseCloudRecord"));

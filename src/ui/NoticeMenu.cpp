@@ -67,8 +67,8 @@ void DoubleChoiceMenu::Created() {
     if (ClaimInstance(Instance, *this)) SetUp("Tables/DoubleChoiceMenu");
 }
 
-// The answer that most players give stands out, and so does one that can't be taken back.
-static constexpr engine::Color UsualFill{0.09f, 0.41f, 0.46f, 0.95f}, DangerousFill{0.62f, 0.14f, 0.3f, 0.95f};
+// The answer that most players give stands out.
+static constexpr engine::Color UsualFill{0.09f, 0.41f, 0.46f, 0.95f};
 
 Task<DoubleChoiceMenu::Decision> DoubleChoiceMenu::GetDecisionAsync(std::string infoText, std::string confirmButtonText, std::string denyButtonText) {
     return AskAsync(infoText, confirmButtonText, denyButtonText, UsualFill);

@@ -63,6 +63,8 @@ class DoubleChoiceMenu : public NotifyConfirmMenu {
 public:
     enum class Decision { Yes, No };
     static inline Ref<DoubleChoiceMenu> Instance;
+    /// Of a button that destroys something.
+    static constexpr engine::Color DangerousFill{0.62f, 0.14f, 0.3f, 0.95f};
 
     // "" gives a button its usual text.
     static Task<Decision> GetDecisionAsync(std::string infoText, std::string confirmButtonText = "", std::string denyButtonText = "");
