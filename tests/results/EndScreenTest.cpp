@@ -1,13 +1,16 @@
 #include "tests/SaveFile.h"
+#include "tests/server/ServerTest.h"
 #include "tests/stage/StageGameTest.h"
 
 #include "core/catalogue/ChartMenuInformation.h"
 #include "core/player/PlayerData.h"
 #include "engine/object/ObjectLoop.h"
+#include "engine/platform/Internet.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/PanelGroup.h"
 #include "menus/packs/SongPackAchievementInformationInstance.h"
+#include "online/HostedServices.h"
 #include "results/EndScreenUIManager.h"
 #include "stage/PreStageData.h"
 #include "stage/StageDataSource.h"
@@ -219,4 +222,48 @@ TEST(EndSongActionTest, EachResultRunsTheListsBelowIt) {
         actions.Execute(EndSongStatusContainer::GetStatus(0, result.Score, result.FullCombo, result.AllPerfect));
         EXPECT_EQ(done, result.Done) << result.Score;
     }
+}
+
+TEST_F(EndScreenTest, EachSongsSaveGoesToTheCloudUnlessAnotherPhoneHasPutItsOwnThere) {
+    TestServer server;
+    const ServerClient otherPhone{server.Address()};
+    const auto player = otherPhone.Register("vask@night.example");
+    const auto inCloud = [&] { return otherPhone.Ask("GET", player.Save(), "", player).Json(); };
+    const std::string score = fmt::format("ChartMenu-{}-HighestScore", Uuid);
+    engine::Internet::SetWay(engine::Reachability::LocalNetwork);
+    HostedServices::Connect(server.Address(), "");
+    SaveManager::SaveSignInInformationToDisk(player.Refresh);
+    FramesPerSecond = 10;
+    LoadTitle();
+    Finish(0, Notes, 0);
+    AwaitButtons();
+    engine::Json other = inCloud();
+    EXPECT_EQ(other.value(score, 0), 700'000);
+
+    const auto retry = [&] {
+        GameTest::Tap("RetryButton");
+        AwaitScene(SceneNames::Stage);
+        Finish(Notes, 0, 0);
+    };
+    server.Stop();
+    retry();
+    AwaitButtons();
+    Screenshot("end-cloud-not-reached");
+    server.Start();
+    const std::string replaced = std::exchange(other["CloudSave-SerialKey"], "other");
+    ASSERT_EQ(otherPhone.Upload(player, other.dump(), replaced).Status, 200);
+
+    retry();
+    PassUntil("the question", [] { return IsShown("DoubleChoiceMenu"); });
+    Pass(1s);
+    Screenshot("end-cloud-other-save");
+    EXPECT_EQ(inCloud(), other);
+    GameTest::Tap("DoubleChoiceMenu/ConfirmButton");
+    PassUntil("both saves", [] { return IsShown("SaveFileMenu"); });
+    Pass(1s);
+    GameTest::Tap("SaveFileMenu/YesButton"); // this device's goes on
+    Pass(1s);
+    GameTest::Tap("DoubleChoiceMenu/ConfirmButton");
+    Pass(1s);
+    EXPECT_EQ(inCloud().value(score, 0), 1'000'000);
 }
