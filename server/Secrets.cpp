@@ -4,6 +4,7 @@
 #include "server/WebServer.h"
 
 #include <array>
+#include <chrono>
 #include <sodium.h>
 #include <thread>
 #include <vector>
@@ -36,7 +37,10 @@ bool IsSame(std::string_view secret, std::string_view other) {
 class Passwords::Turn {
 public:
     explicit Turn(Passwords& passwords) : Passwords_(passwords) {
-        if (!passwords.Free_.try_acquire_for(std::chrono::seconds(5))) throw Refusal{429, "TooManyRequests"};
+        constexpr int mostWaiting = 64; // each keeps a thread from those who play
+        const bool isMine = ++passwords.Waiting_ <= mostWaiting && passwords.Free_.try_acquire_for(std::chrono::seconds(5));
+        --passwords.Waiting_;
+        if (!isMine) throw Refusal{429, "TooManyRequests"};
     }
     ~Turn() { Passwords_.Free_.release(); }
     Turn(const Turn&) = delete;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include <chrono>
+#include <atomic>
 #include <semaphore>
 #include <string>
 #include <string_view>
@@ -14,7 +14,7 @@ std::string DigestOf(std::string_view secret);
 bool IsSame(std::string_view secret, std::string_view other);
 
 /// Slow, salted hashes of passwords (Argon2id). Each takes 64 MB for a moment, so only so many are made at once; a caller who would wait
-/// too long is refused.
+/// too long, or behind too many, is refused.
 class Passwords {
 public:
     enum class Cost { Full, AlmostNone /* for tests */ };
@@ -29,6 +29,7 @@ private:
     class Turn;
     Cost Cost_;
     std::counting_semaphore<> Free_;
+    std::atomic<int> Waiting_ = 0;
     std::string Nobodys_;
 };
 
