@@ -25,18 +25,19 @@ std::filesystem::path ChecksumOf(const std::filesystem::path& file) {
 }
 
 /// Saving drops remarks, and the author may have written into the file meanwhile: what isn't our own text is kept.
-void KeepOriginal(const std::filesystem::path& file) {
-    if (!std::filesystem::exists(file)) return;
+std::filesystem::path KeepOriginal(const std::filesystem::path& file) {
+    if (!std::filesystem::exists(file)) return {};
     const std::string text = engine::ReadFile(file);
     const auto checksum = ChecksumOf(file);
-    if (std::filesystem::exists(checksum) && engine::ReadFile(checksum) == engine::Sha256(text)) return;
+    if (std::filesystem::exists(checksum) && engine::ReadFile(checksum) == engine::Sha256(text)) return {};
     const std::string name = file.filename().string();
     auto original = file.parent_path() / "backup" / ("original." + name);
     for (int number = 2; std::filesystem::exists(original); ++number) {
-        if (engine::ReadFile(original) == text) return;
+        if (engine::ReadFile(original) == text) return {};
         original.replace_filename(fmt::format("original.{}.{}", number, name));
     }
     engine::WriteFileSafely(original, text);
+    return original;
 }
 /// A file, as long as its newest text isn't on the disk.
 class OpenFile {
@@ -56,13 +57,14 @@ public:
         const std::lock_guard lock(DiskMutex_);
         const auto text = Take();
         if (!text) return;
-        KeepOriginal(Path_);
+        if (auto kept = KeepOriginal(Path_); !kept.empty()) Kept = std::move(kept);
         engine::WriteFileSafely(Path_, *text);
         // Without it a copy too much is kept: that's no reason to call the chart unwritten.
         engine::Guarded([&] { return Path_.string(); }, [&] { engine::WriteFileSafely(ChecksumOf(Path_), engine::Sha256(*text)); });
     }
 
     std::exception_ptr Error; // concerns all who wait for the file
+    std::filesystem::path Kept;
 
 private:
     std::optional<std::string> Take() {
@@ -79,7 +81,7 @@ std::map<std::filesystem::path, std::shared_ptr<OpenFile>>& OpenFiles() {
 }
 } // namespace
 
-engine::Task<> ChartFileWriter::WriteChartToDiskAsync(std::shared_ptr<EditorModeStageChart> chart, std::filesystem::path path) {
+engine::Task<std::filesystem::path> ChartFileWriter::WriteChartToDiskAsync(std::shared_ptr<EditorModeStageChart> chart, std::filesystem::path path) {
     const bool isOpen = OpenFiles().contains(path);
     if (!isOpen) OpenFiles()[path] = std::make_shared<OpenFile>(path);
     const auto file = OpenFiles()[path];
@@ -87,7 +89,7 @@ engine::Task<> ChartFileWriter::WriteChartToDiskAsync(std::shared_ptr<EditorMode
     if (isOpen) {
         while (OpenFiles().contains(path)) co_await engine::NextFrame();
         if (file->Error) std::rethrow_exception(file->Error);
-        co_return;
+        co_return std::filesystem::path(); // who opened it tells of the copy
     }
     struct Entry {
         std::filesystem::path Path;
@@ -99,6 +101,7 @@ engine::Task<> ChartFileWriter::WriteChartToDiskAsync(std::shared_ptr<EditorMode
         file->Error = std::current_exception();
         throw;
     }
+    co_return file->Kept;
 }
 
 void ChartFileWriter::WriteAllNow() {

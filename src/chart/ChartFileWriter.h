@@ -19,8 +19,9 @@ struct StageChartXYZString {
 /// Writes an editor chart as chart text.
 class ChartFileWriter {
 public:
-    /// Replaces the file whole. Several writes of one file end with the newest text. What others wrote into it stays in "backup" beside it.
-    static engine::Task<> WriteChartToDiskAsync(std::shared_ptr<EditorModeStageChart> chart, std::filesystem::path absoluteFilePath);
+    /// Replaces the file whole. Several writes of one file end with the newest text. What others wrote into it stays in "backup" beside it:
+    /// the outcome names the copy that was made, if it was new.
+    static engine::Task<std::filesystem::path> WriteChartToDiskAsync(std::shared_ptr<EditorModeStageChart> chart, std::filesystem::path absoluteFilePath);
     /// Returns when no text is under way any more: the game may end in the next moment.
     static void WriteAllNow();
 };

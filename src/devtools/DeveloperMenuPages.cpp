@@ -127,13 +127,15 @@ Task<> DeveloperMenuOther::KillAsync() {
         DeveloperMenu::Instance->DestroyDeveloperMenu();
 }
 
-// As a tablet would show the game, at several sizes. What the window has now is always among them.
+// As a tablet would show the game, at several sizes. What the window has now, and had at first, is always among them.
 void DeveloperMenuOther::OfferResolutions(glm::ivec2 present) {
+    static const glm::ivec2 first = present;
     const int height = engine::Window::ScreenFacts().Size.y;
     Resolutions_.clear();
     for (const float factor : {1.f, 0.9f, 0.8f, 0.7f, 0.6f})
         Resolutions_.emplace_back(int(float(int(4 * float(height) / 3)) * factor), int(factor * float(height)));
-    if (std::ranges::count(Resolutions_, present) == 0) Resolutions_.push_back(present);
+    for (const glm::ivec2 size : {first, present})
+        if (std::ranges::count(Resolutions_, size) == 0) Resolutions_.push_back(size);
     std::vector<std::string> texts;
     for (const glm::ivec2 size : Resolutions_) texts.push_back(fmt::format("{} x {}", size.x, size.y));
     ResolutionDropDown_->SetOptions(texts);

@@ -22,8 +22,10 @@ TEST_F(ChartEditorTest, ADoubleClickOnALaneAddsANoteThatTheFileHas) {
     Open("n short lt 1\nn long rb 2 3\na changestage square 3 1 linear\n");
     DoubleClick("Notes lc", 2.4f);
     EXPECT_TRUE(Written().contains("n short lc 2\n")) << Written();
+    EXPECT_EQ(TextOf("IngameNotifyMenu/HintText"), "Your own text is kept in backup/original.chart.hard.txt");
     DoubleClick("Notes lb", 3.1f, MouseButton::Right);
     EXPECT_TRUE(Written().contains("n catch lb 3\n")) << Written();
+    Pass(500ms);
     Screenshot("EditorAdded");
 
     Press(Key::LeftControl);
@@ -577,4 +579,25 @@ TEST_F(ChartEditorTest, EachSectionCountsItsOwnBeats) {
     Screenshot("EditorTwoTempos");
     EXPECT_EQ(TextOf("Facts/Beat/Value"), "3.000");
     EXPECT_EQ(TextOf("Facts/BPM/Value"), "120");
+}
+
+TEST_F(ChartEditorTest, AMistakeTypedIntoTheFileIsToldAndTheEditorStays) {
+    Open("n short lt 1\n");
+    DoubleClick("Notes lc", 2);
+    const auto expectNotice = [this] {
+        PassUntil("the notice", [] { return IsShown("NoticeMenu"); });
+        EXPECT_TRUE(TextOf("NoticeMenu/InfoText").contains("n hop lt 1")) << TextOf("NoticeMenu/InfoText");
+        Pass(1s);
+        Tap("NoticeMenu/OkButton");
+        Pass(1s);
+    };
+    engine::WriteFileSafely(File(), "section offset:0 bpm:60\nn hop lt 1");
+    Strike(Key::D);
+    expectNotice();
+    Strike(Key::Space);
+    expectNotice();
+    EXPECT_TRUE(IsShown("RevertButton"));
+    engine::WriteFileSafely(File(), "section offset:0 bpm:60\nn short lt 1");
+    Strike(Key::Space);
+    PassUntil("the play", [] { return !StageDataSource::SongIsPaused(); });
 }

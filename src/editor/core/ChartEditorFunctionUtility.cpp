@@ -14,6 +14,7 @@
 #include "engine/base/Format.h"
 #include "engine/scene/ComponentClass.h"
 #include "stage/StageDataSource.h"
+#include "ui/IngameNotifyMenu.h"
 #include "ui/NoticeMenu.h"
 
 #include <algorithm>
@@ -97,9 +98,12 @@ Task<> ChartEditorFunctionUtility::FinishEditAsync(int segmentOffset, Container 
     co_await OverWriteChartAsync();
 }
 
-// The author must know when the work on the screen isn't in the file.
+// The author must know when the work on the screen isn't in the file, and where to find what was there.
 Task<> ChartEditorFunctionUtility::OverWriteChartAsync() {
     const auto written = co_await engine::Attempt(EditorAssets_->WriteChartToDiskAsync());
+    if (written.IsDone() && !written.Value->empty())
+        IngameNotifyMenu::Instance->Display(
+            engine::FormatText(TextManager::GetParsedTextByKey("ChartEditor_Text_Kept"), "backup/" + written.Value->filename().string()), 5);
     if (written.IsFailed())
         co_await NoticeMenu::DisplayAsync(
             engine::FormatText(TextManager::GetParsedTextByKey("ChartEditor_Write_Failed"), engine::Describe(written.Error)));

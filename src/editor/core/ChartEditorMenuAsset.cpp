@@ -66,14 +66,14 @@ bool ChartEditorMenuAsset::ChartCanBenWritten() const {
     return !inside.empty() && *inside.begin() != "..";
 }
 
-Task<> ChartEditorMenuAsset::WriteChartToDiskAsync() {
-    if (!ChartCanBenWritten()) co_return;
+Task<std::filesystem::path> ChartEditorMenuAsset::WriteChartToDiskAsync() {
+    if (!ChartCanBenWritten()) co_return std::filesystem::path();
     struct Writing {
         int& Count;
         explicit Writing(int& count) : Count(count) { ++Count; }
         ~Writing() { --Count; }
     } const writing{Writes_};
-    co_await ChartFileWriter::WriteChartToDiskAsync(CurrentChart(), WriteChartPath());
+    co_return co_await ChartFileWriter::WriteChartToDiskAsync(CurrentChart(), WriteChartPath());
 }
 
 void ChartEditorMenuAsset::ApplicationPaused(bool paused) {

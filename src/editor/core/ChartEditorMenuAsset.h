@@ -43,7 +43,8 @@ public:
     std::filesystem::path ErrorReportDirectory() const { return WriteChartPath().parent_path() / "error"; }
     /// Only charts of test songs are changed.
     bool ChartCanBenWritten() const;
-    Task<> WriteChartToDiskAsync();
+    /// Where the author's own text went that was in the file, if it was new.
+    Task<std::filesystem::path> WriteChartToDiskAsync();
     /// The file doesn't have the newest change yet.
     bool IsWriting() const { return Writes_ > 0; }
     Task<> MakeBackupAsync() const;

@@ -8,9 +8,10 @@
 #include "engine/scene/LoadTemplate.h"
 #include "engine/task/Watch.h"
 #include "foundation/TimeExtension.h"
+#include "stage/PreStageData.h"
 #include "stage/StageDataSource.h"
 #include "stage/StagePauseMenu.h"
-#include "ui/GenericMenu.h"
+#include "ui/NoticeMenu.h"
 
 namespace QuorBrindlex {
 
@@ -78,7 +79,12 @@ Task<> StageCharterMenu::PlayAsync() {
     SelfCanvasGroup_->Interactable = false;
     OnPause(false);
     while (EditorAsset_->IsWriting()) co_await engine::NextFrame(); // the stage reads the file
-    co_await DataSource_->ChaterPlayAsync();
+    const auto [chart, mistake] = co_await PreStageDataHolder::DeepCopyPlayModeChart();
+    if (chart) co_return co_await DataSource_->ChaterPlayAsync();
+    // Typed there by hand. The stage would be left for it, with all that can be undone.
+    SelfCanvasGroup_->Interactable = true;
+    OnPause(true);
+    co_await NoticeMenu::DisplayAsync(mistake);
 }
 
 void StageCharterMenu::Pause() {
@@ -99,6 +105,7 @@ Task<> StageCharterMenu::PreviewAsync() {
         while (EditorAsset_->IsWriting()) co_await engine::NextFrame();
         shown = StageDataSource::ReactivePlaySongFromMillieSecond;
         co_await engine::Attempt(DataSource_->ChartQuickPreviewAsync());
+        if (StageDataSource::CurrentChartHasError()) co_await NoticeMenu::DisplayAsync(PreStageDataHolder::CurrentErrorMessage()); // written elsewhere
     }
     IsPreviewing_ = false;
 }
