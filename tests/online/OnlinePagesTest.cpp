@@ -56,6 +56,18 @@ TEST_F(OnlinePagesTest, APlayerWithoutServersReadsSoAndOneWithoutInternetToo) {
     EXPECT_TRUE(IsSeen("CloudPage/SignedOutSetting")); // the page has started them
 }
 
+TEST_F(OnlinePagesTest, WhoCameWhileTheServersWereAwayIsSignedInWhenTheyAreBack) {
+    SaveManager::SaveSignInInformationToDisk(OtherPhone.Register(Email).Refresh);
+    Server.Stop();
+    Open(PlayerSettingGeneralUIManager::CloudtSettingMenukey);
+    EXPECT_TRUE(IsSeen("CloudPage/SignedOutSetting"));
+    PlayerSettingGeneralUIManager::Instance->Exit();
+    Pass(1s);
+    Server.Start();
+    Open(PlayerSettingGeneralUIManager::CloudtSettingMenukey);
+    EXPECT_TRUE(IsSeen("CloudPage/SignedInSetting"));
+}
+
 TEST_F(OnlinePagesTest, ANewAccountNeedsItsAddressTwiceAndMovesIntoThePage) {
     Open(PlayerSettingGeneralUIManager::CloudtSettingMenukey);
     Screenshot("cloud-signed-out");

@@ -47,6 +47,9 @@ void PlayerSettingCloudSettingManager::AssignFunctionality() {
     engine::Watch(this, state, [this](const auto&) { UpdateBlocks(); });
 }
 
+/// Who was signed in when the servers couldn't be reached is so again as soon as they can.
+void PlayerSettingCloudSettingManager::UpdateDisplay() { engine::Start(Online::InitializeAsync()); }
+
 void PlayerSettingCloudSettingManager::UpdateBlocks() {
     const bool hasInternet = Online::HasInternet(), hasService = hasInternet && Online::Initialized, isSignedIn = Online::UserHasSignedIn();
     NoInternetBlock_->SetActive(!hasInternet);

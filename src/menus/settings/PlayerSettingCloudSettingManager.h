@@ -62,6 +62,7 @@ private:
 class PlayerSettingCloudSettingManager : public GenericPlayerSettingManager {
 private:
     void AssignFunctionality() override;
+    void UpdateDisplay() override;
     void UpdateBlocks();
 
     Ref<SceneObject> NoInternetBlock_, NoServiceBlock_, SignedOutSetting_, SignedInSetting_, ManualSyncSetting_;
