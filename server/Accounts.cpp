@@ -162,17 +162,8 @@ std::string Accounts::OwnerOf(const Request& request) {
     throw Refusal{401, "SignInExpired"};
 }
 
-/// And with it all that refers to it.
-static void Remove(Connection& connection, const std::string& account) {
-    connection.Run("SELECT id FROM accounts WHERE id = $1 FOR UPDATE", {account});
-    for (const Row& vote : connection.Run("SELECT question, vote FROM votes WHERE account = $1 ORDER BY question", {account}))
-        connection.Run("UPDATE questions SET count0 = count0 - $1, count1 = count1 - $2 WHERE id = $3", {std::int64_t(vote[1] == "0"), std::int64_t(vote[1] == "1"), vote[0]});
-    connection.Run("DELETE FROM accounts WHERE id = $1", {account});
-}
-
 Answer Accounts::Delete(const Request& request) {
-    const std::string account = OwnerOf(request);
-    Storage_.Change([&](Connection& connection) { Remove(connection, account); });
+    Storage_.Change("DELETE FROM accounts WHERE id = $1", {OwnerOf(request)}); // and with it all that refers to it
     return {};
 }
 
@@ -219,7 +210,7 @@ Accounts::LinkOutcome Accounts::ConfirmAddress(const std::string& secret, Addres
     return Storage_.Change([&](Connection& connection) {
         const std::string account = TakeLink(connection, Mail::Purpose::ConfirmAddress, secret);
         if (account.empty()) return LinkOutcome::Expired;
-        if (answer == AddressIs::NotMine) Remove(connection, account);
+        if (answer == AddressIs::NotMine) connection.Run("DELETE FROM accounts WHERE id = $1", {account});
         else connection.Run("UPDATE accounts SET confirmed_at = $1 WHERE id = $2", {Settings_.Now(), account});
         return LinkOutcome::Done;
     });
