@@ -64,14 +64,37 @@ protected:
             if (entry.path().string().ends_with(ending)) addresses.push_back(entry.path().lexically_relative(folder).string());
         return addresses;
     }
+    static std::vector<std::string> CheckWords(const StoryBoardTextElement& element);
 };
 INSTANTIATE_TEST_SUITE_P(, StillTest, testing::Values(Language::English, Language::ChineseTraditional, Language::ChineseSimplified, Language::Japanese),
                          [](const auto& language) { return std::string(NameOf(language.param)); });
 
+std::vector<std::string> StillTest::CheckWords(const StoryBoardTextElement& element) {
+    using Element = StoryBoardElementBaseController;
+    static const std::map<std::string, const char*> layers{{"background", "BackgroundLayer"}, {"main", "MainLayer"}, {"ui", "UILayer"}};
+    std::vector<std::string> faults;
+    const auto words = Assets::Load<Template>("stage/TextElement")->Instantiate<StoryBoardTextController>(ObjectLoop::FindByPath("MainLayer").Get());
+    const auto set = [&](float value, void (Element::*change)(float)) {
+        if (value != StoryBoardElementBaseState::FloatDefaultValue) (words.Get()->*change)(value);
+    };
+    for (const auto& state : element.states.value()) {
+        if (!state.layer.empty()) words->Object().SetParent(ObjectLoop::FindByPath(layers.at(state.layer)).Get());
+        set(state.pos_x, &Element::SetPos_X), set(state.pos_y, &Element::SetPos_Y);
+        set(state.width, &Element::SetWidth), set(state.height, &Element::SetHeight);
+        set(state.scale_x, &Element::SetScale_X), set(state.scale_y, &Element::SetScale_Y);
+        words->SetFontSize(state.fontsize);
+        if (state.text.empty()) continue;
+        words->SetText(state.text);
+        std::ranges::move(HandheldCheck::Of(words->Object()).Faults, std::back_inserter(faults));
+    }
+    Destroy(&words->Object());
+    return faults;
+}
+
 TEST_P(StillTest, EveryScreenIsWholeAndReadableOnEveryShape) {
     for (const auto& names : {Showcase::Scenes(), Showcase::Templates()})
         for (const std::string& name : names) {
-            Showcase::ShowStill(name);
+            Showcase::ShowStill(name, Showcase::Pictures::LeftOut);
             ExpectGood("still " + name, &HandheldCheck::PartByPart);
         }
 }
@@ -97,7 +120,7 @@ TEST_P(StillTest, EveryLineOfEveryStoryFitsIntoItsPlace) {
     }
     EXPECT_EQ(linesOf.size(), 2);
     for (const auto& [place, lines] : linesOf) {
-        Showcase::ShowStill("story/" + place.substr(0, place.find('/')));
+        Showcase::ShowStill("story/" + place.substr(0, place.find('/')), Showcase::Pictures::LeftOut);
         const auto label = ObjectLoop::FindByPath(place)->Get<Label>();
         for (const Line& line : lines) {
             label->SetText(line.Text);
@@ -110,33 +133,18 @@ TEST_P(StillTest, EveryLineOfEveryStoryFitsIntoItsPlace) {
 
 // The words that a song shows among its notes.
 TEST_P(StillTest, EveryWordOnTheStageFitsIntoItsPlace) {
-    Showcase::ShowStill("Stage");
-    const auto element = Assets::Load<Template>("stage/TextElement");
-    const std::map<std::string, const char*> layers{{"background", "BackgroundLayer"}, {"main", "MainLayer"}, {"ui", "UILayer"}};
-    int words = 0;
+    std::vector<StoryBoardTextElement> elements;
     for (const std::string& file : Downloads("StoryBoard/Texts/" + std::string(NameOf(GetParam())) + ".json")) {
-        const auto board = FromJson<StoryBoardTextElementCollection>(ParseJson(ReadFile(Folders::Program() / "content/downloads" / file), file), file);
-        for (const auto& text : board.Elements.value()) {
-            const auto shown = element->Instantiate<StoryBoardTextController>(ObjectLoop::FindByPath("MainLayer").Get());
-            const auto set = [&](float value, void (StoryBoardElementBaseController::*change)(float)) {
-                if (value != StoryBoardElementBaseState::FloatDefaultValue) (shown.Get()->*change)(value);
-            };
-            for (const auto& state : text.states.value()) {
-                using Element = StoryBoardElementBaseController;
-                if (!state.layer.empty()) shown->Object().SetParent(ObjectLoop::FindByPath(layers.at(state.layer)).Get());
-                set(state.pos_x, &Element::SetPos_X), set(state.pos_y, &Element::SetPos_Y);
-                set(state.width, &Element::SetWidth), set(state.height, &Element::SetHeight);
-                set(state.scale_x, &Element::SetScale_X), set(state.scale_y, &Element::SetScale_Y);
-                shown->SetFontSize(state.fontsize);
-                if (state.text.empty()) continue;
-                shown->SetText(state.text);
-                ExpectGood(file, [&] { return HandheldCheck::Of(shown->Object()); });
-                ++words;
-            }
-            Destroy(&shown->Object());
-        }
+        auto board = FromJson<StoryBoardTextElementCollection>(ParseJson(ReadFile(Folders::Program() / "content/downloads" / file), file), file);
+        std::ranges::move(board.Elements.value(), std::back_inserter(elements));
     }
-    EXPECT_GT(words, 0);
+    ASSERT_FALSE(elements.empty());
+    Showcase::ShowStill("Stage", Showcase::Pictures::LeftOut);
+    ExpectGood("the words of songs", [&] {
+        HandheldCheck all;
+        for (const auto& element : elements) std::ranges::move(CheckWords(element), std::back_inserter(all.Faults));
+        return all;
+    });
 }
 
 // --- What a player comes upon ----------------------------------------------------------------------------------------------------------
@@ -146,8 +154,6 @@ protected:
     ScreenTest() {
         FramesPerSecond = 10;
         LoadTitle();
-        PlayerData::SetUserFinishedTutorial(true);
-        PlayerData::SetMemoryKey(500);
     }
     void Enter(const std::string& scene) {
         Way_ = scene;
@@ -159,6 +165,8 @@ protected:
     void Explore(const std::string& scene, int presses);
 
 private:
+    /// All buttons of a list are one.
+    int& PressesOf(const SceneObject& button) { return Presses_[button.Parent()->Name + "/" + button.Name]; }
     Ref<Button> LeastPressed();
     std::string Way_;
     std::map<std::string, int> Presses_;
@@ -168,7 +176,7 @@ Ref<Button> ScreenTest::LeastPressed() {
     Ref<Button> least;
     for (const auto& button : ObjectLoop::FindAll<Button>())
         if (button->IsInteractable() && button->FindCanvas() && CanBeTapped(&button->Object()) &&
-            (!least || Presses_[button->Object().Path()] <= Presses_[least->Object().Path()]))
+            (!least || PressesOf(button->Object()) <= PressesOf(least->Object())))
             least = button;
     return least;
 }
@@ -178,7 +186,7 @@ void ScreenTest::Explore(const std::string& scene, int presses) {
     while (presses-- > 0) {
         const auto button = LeastPressed();
         if (button) {
-            ++Presses_[button->Object().Path()];
+            ++PressesOf(button->Object());
             Way_ += " @" + button->Object().Name;
         }
         TapAt(button ? PlaceOf(button->Object()) : glm::vec2(960, 500));
@@ -188,14 +196,18 @@ void ScreenTest::Explore(const std::string& scene, int presses) {
     }
 }
 
-TEST_F(ScreenTest, TheTitleAndTheSongPacksCanBeReadAndPressed) {
-    Enter("StartMenu");
-    Explore("SongPackMenu", 60);
+TEST_F(ScreenTest, MenusCanBeReadAndPressed) {
+    PlayerData::SetUserFinishedTutorial(true);
+    PlayerData::SetMemoryKey(500);
+    Explore("SongPackMenu", 50);
+    Explore("SelectionMenu", 50);
 }
-TEST_F(ScreenTest, TheSongsTheStageAndTheResultCanBeReadAndPressed) {
-    Explore("SelectionMenu", 45);
+
+TEST_F(ScreenTest, WhatNewPlayersSeeCanBeReadAndPressed) {
+    Explore("StartMenu", 10);
+    Explore("SongPackMenu", 8);
     Enter("Stage");
-    Enter("EndScreen");
+    Explore("EndScreen", 8);
 }
 
 } // namespace

@@ -119,7 +119,13 @@ static void FadeIn(engine::Json& members) {
         if (std::string text = *color; text.size() == 9 && text.ends_with("00")) *color = text.substr(0, 7);
 }
 
-static void StandStill(ObjectText& object) {
+static void LeaveOutPictures(engine::Json& members) {
+    members.erase("Picture");
+    for (auto& inner : members)
+        if (inner.is_object()) LeaveOutPictures(inner);
+}
+
+static void StandStill(ObjectText& object, Showcase::Pictures pictures) {
     object.Own.erase("active");
     object.Own.erase("persistent");
     if (const auto scale = object.Own.find("scale"); scale != object.Own.end() && scale->is_array())
@@ -128,10 +134,12 @@ static void StandStill(ObjectText& object) {
     std::erase_if(object.Components, [](const auto& component) { return !StandsStill(component); });
     for (auto& component : object.Components)
         if (component.Class == "PanelGroup" || component.Class == "Label") FadeIn(component.Members);
-    for (ObjectText& child : object.Children) StandStill(child);
+    if (pictures == Showcase::Pictures::LeftOut)
+        for (auto& component : object.Components) LeaveOutPictures(component.Members);
+    for (ObjectText& child : object.Children) StandStill(child, pictures);
 }
 
-void Showcase::ShowStill(const std::string& name) {
+void Showcase::ShowStill(const std::string& name, Pictures pictures) {
     const auto scenes = engine::ContentStore::ResourcesIn("scenes", Json);
     const bool isScene = std::ranges::find(scenes, "scenes/" + name) != scenes.end();
     const bool isSceneElsewhere = engine::ContentStore::IsAddress(name, Json) && engine::SceneText::Parse(engine::ContentStore::Read(name, Json), name).is_array();
@@ -139,7 +147,7 @@ void Showcase::ShowStill(const std::string& name) {
                              : isSceneElsewhere ? engine::ContentStore::Read(name, Json)
                                                 : R"([{ "name": "Camera", "Camera": {}, "BlurSource": {} }, { "name": "Canvas", "Canvas": {}, "children": [{ "use": ")" + name + R"(" }] }])";
     std::vector<ObjectText> roots = engine::SceneBuilder::Expand(text, name);
-    for (ObjectText& root : roots) StandStill(root);
+    for (ObjectText& root : roots) StandStill(root, pictures);
     engine::ObjectLoop::ReplaceScene(engine::SceneBuilder::BuildScene(roots), [] {});
 }
 

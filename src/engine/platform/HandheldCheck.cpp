@@ -58,18 +58,21 @@ private:
     float MillimetresPerPixel_;
 };
 
-/// What masks leave of the screen, and whether scrolling brings the rest into sight.
+/// What masks leave of the screen, and what brings the rest into sight when it is scrolled.
 struct View {
     Box Inside;
-    bool Scrolls = false, IsMasked = false;
+    const SceneObject* Scrolls = nullptr;
+    bool IsMasked = false;
 
-    /// A closed panel or a row further down: nobody sees it now.
-    bool Hides(const Box& box) const { return box.Within(Inside).IsEmpty() && (Scrolls || IsMasked); }
+    /// Further down on a page.
+    bool Awaits(const Box& box) const { return Scrolls && box.Within(Inside).IsEmpty(); }
+    /// On a closed panel.
+    bool Hides(const Box& box) const { return IsMasked && !Scrolls && box.Within(Inside).IsEmpty(); }
 };
 View ViewOf(const SceneObject& object, const Canvas& canvas, const Screen& screen) {
     View view{screen.All()};
     for (const SceneObject* at = object.Parent(); at && at != &canvas.Object(); at = at->Parent()) {
-        view.Scrolls |= at->Get<ScrollView>() || (at->Get<ContentFitter>() && at->Parent()->Get<Mask>()); // a terminal rolls by itself
+        if (at->Get<ScrollView>() || (at->Get<ContentFitter>() && at->Parent()->Get<Mask>())) view.Scrolls = at; // a terminal rolls by itself
         if (const auto mask = at->Get<Mask>(); !mask || !mask->IsActive()) continue;
         view.IsMasked = true;
         view.Inside = view.Inside.Within(screen.BoxOf(*at, canvas));
@@ -85,6 +88,7 @@ class Check {
         Height Lies;
         Box Place;
         std::string What;
+        const SceneObject* Page; // that has to be scrolled for it; none where it can be seen
     };
 
 public:
@@ -99,7 +103,7 @@ public:
         for (const Thing& text : Texts_)
             for (const Thing& other : Texts_) {
                 const Box common = text.Place.Within(other.Place);
-                if (other.Lies <= text.Lies || std::min(common.Size().x, common.Size().y) <= Touch) continue;
+                if (other.Lies <= text.Lies || other.Page != text.Page || std::min(common.Size().x, common.Size().y) <= Touch) continue;
                 const auto touched = Canvas::FindTouched((common.Low + common.High) * 0.5f / Screen_.MillimetresPerPixel());
                 if (!touched || HeightOf(*touched, *touched->FindAbove<Canvas>()) < text.Lies) Fault("text covered by {}: {}", other.What, text.What);
             }
@@ -140,10 +144,11 @@ private:
         if (box.IsEmpty()) return;
         const View view = ViewOf(label.Object(), canvas, Screen_);
         if (view.Hides(box)) return;
-        Texts_.push_back({HeightOf(label.Object(), canvas), box.Within(view.Inside), fmt::format("{} \"{}\"", label.Object().Path(), label.PlainText().substr(0, 40))});
+        const std::string what = fmt::format("{} \"{}\"", label.Object().Path(), label.PlainText().substr(0, 40));
+        const bool awaits = view.Awaits(box);
+        Texts_.push_back({HeightOf(label.Object(), canvas), awaits ? box : box.Within(view.Inside), what, awaits ? view.Scrolls : nullptr});
 
         const float height = smallest * glm::length(glm::vec2(label.Object().ToWorld()[1])) * Screen_.PerUnit(canvas);
-        const std::string what = fmt::format("{} \"{}\"", label.Object().Path(), label.PlainText().substr(0, 40));
         Note(Result.SmallestText, height, what);
         if (height < LeastText) Fault("letters of {:.1f} mm: {}", height, what);
         if (!view.Scrolls && !box.LiesIn(view.Inside)) Fault("text {}: {}", box.LiesIn(Screen_.All()) ? "cut off" : "outside of the screen", what);
