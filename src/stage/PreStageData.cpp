@@ -33,7 +33,7 @@ Task<> PreStageDataHolder::LoadAsync() {
     if (audio.IsCancelled()) throw engine::Cancelled{};
     if (!audio.IsFailed()) co_return;
     Chart_.reset();
-    ErrorMessage_ = engine::Describe(audio.Error); // for who brought the file, like an error of the chart
+    ErrorMessage_ = engine::Describe(audio.Error);
 }
 
 Task<> PreStageDataHolder::LoadChartAsync() {
@@ -57,7 +57,11 @@ Task<> PreStageDataHolder::LoadAudioAsync() {
 }
 
 Task<PreStageDataHolder::Parsed<PlayModeStageChart>> PreStageDataHolder::DeepCopyPlayModeChart() {
-    co_return co_await StageChartParser::ParseToPlayModeChart(GetChartFileReader());
+    auto parsed = co_await engine::Attempt(StageChartParser::ParseToPlayModeChart(GetChartFileReader()));
+    if (parsed.IsCancelled()) throw engine::Cancelled{};
+    if (parsed.IsDone()) co_return std::move(*parsed.Value);
+    if (Data_.ReadChartMode != ReadChartMode::FromLocal) std::rethrow_exception(parsed.Error);
+    co_return {nullptr, engine::Describe(parsed.Error)}; // for who brought the files
 }
 
 Task<PreStageDataHolder::Parsed<EditorModeStageChart>> PreStageDataHolder::DeepCopyEditModeChart() {

@@ -584,20 +584,25 @@ TEST_F(ChartEditorTest, EachSectionCountsItsOwnBeats) {
 TEST_F(ChartEditorTest, AMistakeTypedIntoTheFileIsToldAndTheEditorStays) {
     Open("n short lt 1\n");
     DoubleClick("Notes lc", 2);
-    const auto expectNotice = [this] {
+    const auto expectNotice = [this](const char* reason) {
         PassUntil("the notice", [] { return IsShown("NoticeMenu"); });
-        EXPECT_TRUE(TextOf("NoticeMenu/InfoText").contains("n hop lt 1")) << TextOf("NoticeMenu/InfoText");
+        EXPECT_TRUE(TextOf("NoticeMenu/InfoText").contains(reason)) << TextOf("NoticeMenu/InfoText");
         Pass(1s);
         Tap("NoticeMenu/OkButton");
         Pass(1s);
     };
     engine::WriteFileSafely(File(), "section offset:0 bpm:60\nn hop lt 1");
     Strike(Key::D);
-    expectNotice();
+    expectNotice("n hop lt 1");
     Strike(Key::Space);
-    expectNotice();
+    expectNotice("n hop lt 1");
     EXPECT_TRUE(IsShown("RevertButton"));
     engine::WriteFileSafely(File(), "section offset:0 bpm:60\nn short lt 1");
+    const auto story = File().parent_path() / "StoryBoard/Texts/English.json";
+    engine::WriteFileSafely(story, "{{");
+    Strike(Key::Space);
+    expectNotice("English.json");
+    std::filesystem::remove(story);
     Strike(Key::Space);
     PassUntil("the play", [] { return !StageDataSource::SongIsPaused(); });
 }
