@@ -9,6 +9,8 @@
 #include "editor/core/StageEditorPlaySongFromMillieSecondSlider.h"
 #include "editor/menus/ChartEditorComponentEditorMenu.h"
 #include "engine/platform/App.h"
+#include "engine/platform/HandheldCheck.h"
+#include "engine/platform/Window.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/TextField.h"
 #include "stage/StageDataSource.h"
@@ -605,4 +607,14 @@ TEST_F(ChartEditorTest, AMistakeTypedIntoTheFileIsToldAndTheEditorStays) {
     std::filesystem::remove(story);
     Strike(Key::Space);
     PassUntil("the play", [] { return !StageDataSource::SongIsPaused(); });
+}
+
+TEST_F(ChartEditorTest, AllOfAMenuIsOnTheScreenOfATablet) {
+    engine::Window::SetSize({1440, 1080});
+    Open("n short lt 1\n");
+    Tap("CreateButton");
+    Tap("ChartEditor_Family_MoveCamera");
+    Pass(100ms);
+    for (const std::string& fault : engine::HandheldCheck::Now().Faults)
+        EXPECT_FALSE(fault.contains("outside of the screen") && fault.contains("ComponentMenu")) << fault;
 }

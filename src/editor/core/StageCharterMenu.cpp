@@ -26,7 +26,10 @@ void ChartEditorSplitScreenHelper::EnableEditorModeSplitScreen(bool enable) {
 void ChartEditorPlaceBesideStage::Arrange() {
     const glm::vec2 canvas = Object().Parent()->MakeRect().Size();
     const float height = canvas.y * StageCameraFitter::UpperSplitScreenRatio;
-    Object().MakeRect().SetSize({canvas.x - height * StageCameraFitter::TargetAspect, height});
+    const float width = canvas.x - height * StageCameraFitter::TargetAspect, scale = std::min(width / NeededWidth, 1.f);
+    if (width <= 0) return; // before the canvas knows its screen
+    Object().SetScale({scale, scale, 1});
+    Object().MakeRect().SetSize({width / scale, height / scale});
 }
 
 Task<> ChartEditorEntrance::Run() {

@@ -21,10 +21,14 @@ public:
     static void EnableEditorModeSplitScreen(bool enable);
 };
 
-/// Gives its object, whose parent fills the screen, the part beside the stage when that makes room for the editor.
+/// Gives its object, whose parent fills the screen, the part beside the stage when that makes room for the editor. On narrow screens all in
+/// it is smaller.
 class ChartEditorPlaceBesideStage : public Component, public engine::ILayout {
 public:
     void Arrange() override;
+
+private:
+    static constexpr float NeededWidth = 1070; // of the menus' rows
     DATA(ChartEditorPlaceBesideStage)
 };
 
