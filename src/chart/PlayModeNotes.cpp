@@ -11,6 +11,16 @@ namespace QuorBrindlex {
 APlayModeNoteBaseInfo::APlayModeNoteBaseInfo(NotePosition position, PlayModeTimeData hitTime, std::string key)
     : ABaseNoteInfoModel(position, std::move(key)), UUID(engine::NewUuid()), HitTimeData(hitTime) {}
 
+void APlayModeNoteBaseInfo::ShareTimeWith(APlayModeNoteBaseInfo& next) {
+    const auto halfOf = [](int gap, const APlayModeNoteBaseInfo& note) { // but all of what makes a Good
+        const bool isSwipe = note.GetNoteType() == NoteType::Swipe;
+        const int good = isSwipe ? SwipeNoteHitRange::GoodHitRangeInMillieSecond : NormalNoteHitRange::GoodHitRangeInMillieSecond;
+        return std::clamp(gap / 2, good, NormalNoteHitRange::MissHitRangeInMillieSecond);
+    };
+    MostLateInMillieSecond_ = halfOf(next.HitTimeInMillieSecond() - HitTimeInMillieSecond(), *this);
+    next.MostEarlyInMillieSecond_ = halfOf(next.HitTimeInMillieSecond() - EndTimeInMillieSecond(), next) - 1;
+}
+
 float APlayModeLongNoteBaseInfo::NoteMaxLength() const {
     return StageTrailsManager::TrailLengthPerMillieSecond * float(std::min(StageDataSource::AdvanceSpawnTimeInMillieSecond, DurationInMillieSecond()));
 }

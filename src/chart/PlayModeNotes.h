@@ -11,9 +11,14 @@ public:
     APlayModeNoteBaseInfo(NotePosition position, PlayModeTimeData hitTime, std::string key);
 
     int HitTimeInMillieSecond() const { return HitTimeData.GetCachedMillieSecond(); }
+    virtual int EndTimeInMillieSecond() const { return HitTimeInMillieSecond(); }
     /// What a finger that acts then misses the note by: positive when it comes early.
     int SignedHitDifferenceInMillieSecond(int songPosInMillieSecond) const { return HitTimeInMillieSecond() - songPosInMillieSecond; }
-    virtual bool CanBeHit(int songPosInMillieSecond) const { return Active && SignedHitDifferenceInMillieSecond(songPosInMillieSecond) <= 200; }
+    virtual bool CanBeHit(int songPosInMillieSecond) const { return Active && SignedHitDifferenceInMillieSecond(songPosInMillieSecond) <= MostEarlyInMillieSecond_; }
+    bool HasPassed(int songPosInMillieSecond) const { return SignedHitDifferenceInMillieSecond(songPosInMillieSecond) <= -MostLateInMillieSecond_; }
+    /// For the next one on its trail. A press that is far off one of them was meant for the other: otherwise a tap too many, or one too few,
+    /// would cost all notes of a fast run.
+    void ShareTimeWith(APlayModeNoteBaseInfo& next);
     /// How many combo units it is worth.
     virtual int MaximumCombo() const { return 1; }
 
@@ -29,6 +34,10 @@ public:
     PlayModeTimeData HitTimeData;
     bool OnSameBeat = false; // within 7 ms of a neighbour
     bool Active = true;
+
+private:
+    // How far from its hit time a finger can be and still mean it.
+    int MostEarlyInMillieSecond_ = 200, MostLateInMillieSecond_ = 200;
 };
 
 class PlayModeShortNoteInfo : public APlayModeNoteBaseInfo {
@@ -58,7 +67,7 @@ public:
     APlayModeLongNoteBaseInfo(NotePosition position, PlayModeTimeData hitTime, PlayModeDurationTimeData duration, std::string key)
         : APlayModeNoteBaseInfo(position, hitTime, std::move(key)), DurationTimeData(duration) {}
     int DurationInMillieSecond() const { return DurationTimeData.GetCachedMillieSecond(); }
-    int EndTimeInMillieSecond() const { return HitTimeInMillieSecond() + DurationInMillieSecond(); }
+    int EndTimeInMillieSecond() const override { return HitTimeInMillieSecond() + DurationInMillieSecond(); }
     /// The bar is never drawn longer than one travel of a note.
     float NoteMaxLength() const;
     float DefaultWidth() const override { return 0.9f * APlayModeNoteBaseInfo::DefaultWidth(); }

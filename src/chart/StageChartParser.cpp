@@ -13,6 +13,7 @@
 #include "foundation/QuorDebug.h"
 
 #include <algorithm>
+#include <array>
 #include <cstdlib>
 #include <tuple>
 
@@ -218,6 +219,9 @@ Task<StageChartParser::Result<PlayModeStageChart>> StageChartParser::ParseToPlay
             notes[i]->EnableOnSameBeat();
             notes[i - 1]->EnableOnSameBeat();
         }
+    std::array<APlayModeNoteBaseInfo*, TrailCount> last{};
+    for (const auto& note : notes)
+        if (const auto before = std::exchange(last[std::size_t(note->PositionType)], note.get())) before->ShareTimeWith(*note);
 
     PlayModeStageChart::Actions actions;
     IntermediateStageAction converted;

@@ -14,8 +14,7 @@
 
 namespace QuorBrindlex {
 
-static constexpr int PerfectRange = NormalNoteHitRange::PerfectHitRangeInMillieSecond, MissRange = NormalNoteHitRange::MissHitRangeInMillieSecond,
-                     CompleteMiss = NormalNoteHitRange::CompleteMiss;
+static constexpr int PerfectRange = NormalNoteHitRange::PerfectHitRangeInMillieSecond, CompleteMiss = NormalNoteHitRange::CompleteMiss;
 
 static NoteHitType TypeOf(int difference, NoteType noteType) { return StageScoreCalculator::GetNoteHitType(difference, noteType); }
 
@@ -29,7 +28,7 @@ bool PlayModeShortNoteController::Hit(const TrailTouch& touch) {
 }
 
 bool PlayModeShortNoteController::MissIfLate(int songPosInMillieSecond) {
-    if (BaseNoteInfo_->SignedHitDifferenceInMillieSecond(songPosInMillieSecond) > -MissRange) return false;
+    if (!BaseNoteInfo_->HasPassed(songPosInMillieSecond)) return false;
     UpdateScore(NoteHitType::Miss, 1, -CompleteMiss);
     Splash(NoteHitType::Miss);
     Destroy();
@@ -99,7 +98,7 @@ bool PlayModeLongNoteController::Hit(const TrailTouch& touch) {
 }
 
 bool PlayModeLongNoteController::HeadHasPassed(const TrailTouch& touch) const {
-    return DifferenceTo(touch) <= -MissRange || touch.SongPosInMillieSecond >= LongNote().EndTimeInMillieSecond();
+    return BaseNoteInfo_->HasPassed(touch.SongPosInMillieSecond) || touch.SongPosInMillieSecond >= LongNote().EndTimeInMillieSecond();
 }
 
 std::optional<int> PlayModeLongNoteController::TakesHead(const TrailTouch& touch) const {

@@ -201,6 +201,29 @@ TEST_F(StageTest, SeveralFingersAndTrailsDontGetInEachOthersWay) {
     EXPECT_EQ(presses, 3);
 }
 
+TEST_F(StageTest, AWrongTapInAFastRunCostsNoOtherNotes) {
+    constexpr int notes = 12;
+    const struct {
+        NotePosition Trail;
+        const char* Name;
+        int Gap, Late; // from note to note, and of each press
+        bool IsTooMany;
+    } runs[] = {{LeftTop, "lt", 165, 20, false}, {RightTop, "rt", 165, 20, true}, {LeftBottom, "lb", 250, -60, false}, {RightBottom, "rb", 250, -60, true}};
+    std::string lines;
+    Fingers fingers;
+    for (const auto& run : runs)
+        for (int i = 0; i < notes; ++i) {
+            const int time = 1000 + i * run.Gap;
+            lines += fmt::format("n short {} {}\n", run.Name, time / 1000.);
+            const bool isWrong = i == 2;
+            if (!isWrong || run.IsTooMany) std::ranges::copy(TapOf(run.Trail, time + run.Late, int(fingers.size())), std::back_inserter(fingers));
+            if (isWrong && run.IsTooMany) std::ranges::copy(TapOf(run.Trail, time + run.Late + 3, int(fingers.size())), std::back_inserter(fingers));
+        }
+    Play(lines, 5);
+    Perform(fingers, 4300);
+    EXPECT_EQ(Judged(), (Counts{4 * notes - 2, 0, 2}));
+}
+
 TEST_F(StageTest, TouchesAloneMakeAPerfectPlayOfAHardChart) {
     FramesPerSecond = 120;
     LoadTitle();
