@@ -12,11 +12,26 @@
 #include "stage/StageDataSource.h"
 #include "stage/StagePlayer.h"
 
+#include <cstdlib>
+
 namespace QuorBrindlex {
 
 static constexpr int PerfectRange = NormalNoteHitRange::PerfectHitRangeInMillieSecond, CompleteMiss = NormalNoteHitRange::CompleteMiss;
 
 static NoteHitType TypeOf(int difference, NoteType noteType) { return StageScoreCalculator::GetNoteHitType(difference, noteType); }
+
+std::optional<int> APlayModeBaseNoteController::DistanceOfPress(const TrailTouch& touch) const {
+    const APlayModeNoteBaseInfo& note = *BaseNoteInfo_;
+    if (!note.CanBeHit(touch.SongPosInMillieSecond)) return {};
+    switch (note.GetNoteType()) {
+    case NoteType::Compound: return 0;
+    case NoteType::Long:
+        if (!static_cast<const PlayModeLongNoteInfo&>(note).HasNoteBeenHit) return {};
+        [[fallthrough]];
+    case NoteType::Short: return note.HasPassed(touch.SongPosInMillieSecond) ? std::nullopt : std::optional(std::abs(DifferenceTo(touch)));
+    default: return {}; // for a finger that is there, or a stroke
+    }
+}
 
 // --- Short notes: a press --------------------------------------------------------------------------------------------------------------
 

@@ -13,6 +13,9 @@
 #include "stage/StageDataSource.h"
 
 #include <algorithm>
+#include <array>
+#include <bit>
+#include <limits>
 
 namespace QuorBrindlex {
 
@@ -49,11 +52,28 @@ void StagePlayer::Update() {
     ShortNoteAfterImageProvider::Instance->AddBackUsedAfterImage();
 }
 
-void StagePlayer::Judge(const TrailTouch& touch) {
+void StagePlayer::Judge(TrailTouch touch) {
+    if (std::popcount(touch.Pressed) > 1) touch.Pressed = TrailsMeant(touch);
     for (std::size_t trail = 0; trail < TrailCount; ++trail) {
         auto first = StageConductor::FirstWaiting(trail);
         while (first && !first->Hit(touch)) first = StageConductor::FirstWaiting(trail);
     }
+}
+
+/// Between two trails a finger presses both, but means the note that is due; that of the other trail waits for a press of its own.
+unsigned StagePlayer::TrailsMeant(const TrailTouch& press) {
+    constexpr int togetherMillieSeconds = 7;
+    std::array<std::optional<int>, TrailCount> distances;
+    int nearest = std::numeric_limits<int>::max() - togetherMillieSeconds;
+    for (std::size_t trail = 0; trail < TrailCount; ++trail) {
+        if (!press.Presses(NotePosition(trail))) continue;
+        if (const auto first = StageConductor::FirstWaiting(trail)) distances[trail] = first->DistanceOfPress(press);
+        nearest = std::min(nearest, distances[trail].value_or(nearest));
+    }
+    unsigned trails = press.Pressed;
+    for (std::size_t trail = 0; trail < TrailCount; ++trail)
+        if (distances[trail] > nearest + togetherMillieSeconds) trails &= ~(1u << trail);
+    return trails;
 }
 
 void StagePlayer::AnswerTouches() const {

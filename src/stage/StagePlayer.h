@@ -52,7 +52,8 @@ private:
     unsigned TrailsAt(const glm::vec2& point) const;
 
     void AnswerTouches() const;
-    static void Judge(const TrailTouch& touch);
+    static void Judge(TrailTouch touch);
+    static unsigned TrailsMeant(const TrailTouch& press);
 
     std::vector<Finger> Fingers_;
     std::vector<TrailTouch> TrailTouches_; // of this frame, in their order

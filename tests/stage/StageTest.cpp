@@ -32,6 +32,8 @@
 #include "stage/StageTrailsManager.h"
 #include "ui/GenericMenu.h"
 
+#include <bit>
+
 using namespace QuorBrindlex;
 using enum NotePosition;
 
@@ -222,6 +224,24 @@ TEST_F(StageTest, AWrongTapInAFastRunCostsNoOtherNotes) {
     Play(lines, 5);
     Perform(fingers, 4300);
     EXPECT_EQ(Judged(), (Counts{4 * notes - 2, 0, 2}));
+}
+
+TEST_F(StageTest, AFingerBetweenTwoTrailsPlaysTheNoteThatIsDue) {
+    std::string lines = "n short lt lc 3\n";            // both at once are one press
+    for (int i = 0; i < 8; ++i) lines += fmt::format("n short {} {}\n", i % 2 ? "lt" : "lc", 1 + i * 0.165);
+    Play(lines, 5);
+    const glm::vec2 between = (PlaceOf(LeftTop) + PlaceOf(LeftCenter)) / 2.f;
+    ASSERT_EQ(std::popcount(MobileInputPositionCalculator::MobileInputToPosititions(between)), 2);
+    const auto tap = [&](double time) {
+        SongTo(time - 1000. / FramesPerSecond);
+        Press(between);
+        Frame();
+        Release();
+    };
+    for (int i = 0; i < 8; ++i) tap(1000 + i * 165);
+    tap(3000);
+    SongTo(3300);
+    EXPECT_EQ(Judged(), (Counts{10, 0, 0}));
 }
 
 TEST_F(StageTest, TouchesAloneMakeAPerfectPlayOfAHardChart) {
