@@ -30,17 +30,15 @@ void StageConductor::Started() {
 }
 
 void StageConductor::Update() {
-    if (StageDataSource::SongIsPaused()) return;
-    GenerateNotes();
-    MoveActivatedNotes();
+    if (!StageDataSource::SongIsPaused()) MoveActivatedNotes();
 }
 
 void StageConductor::GenerateNotes() {
     auto& waiting = StageDataSource::CurrentPlayModeChart()->NoteHashSet;
-    // A note that a jump has carried past its trail stays and is never shown.
+    const int now = StageDataSource::SongPosInMillieSecond();
     std::erase_if(waiting, [&](const std::shared_ptr<APlayModeNoteBaseInfo>& note) {
         const float place = StageDataSource::GetNoteRelativePosition(note->KeyIndex, note->HitTimeInMillieSecond());
-        if (place <= -1 || place >= 1) return false;
+        if ((place <= -1 || place >= 1) && now < note->HitTimeInMillieSecond()) return false;
         SpawnNote(note);
         return true;
     });

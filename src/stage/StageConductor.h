@@ -22,6 +22,8 @@ public:
     /// The one that a touch on the trail is for: all before it are judged, although they may still be seen.
     static Ref<APlayModeBaseNoteController> FirstWaiting(std::size_t trail);
     static void RemoveNoteFromActiveList(const APlayModeBaseNoteController& note);
+    /// Before touches are judged: after a long frame one of them may be for a note that nobody has seen yet.
+    static void GenerateNotes();
 
     void Reset() override;
 
@@ -32,8 +34,7 @@ private:
     void Started() override;
     void Update() override;
     void Destroyed() override;
-    void GenerateNotes();
-    void SpawnNote(const std::shared_ptr<APlayModeNoteBaseInfo>& noteInfo);
+    static void SpawnNote(const std::shared_ptr<APlayModeNoteBaseInfo>& noteInfo);
     static void MoveActivatedNotes();
     void RecolourNotes(NoteType changed);
     DATA(StageConductor)

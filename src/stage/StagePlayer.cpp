@@ -43,6 +43,7 @@ void StagePlayer::Update() {
     TakeTouches();
     AnswerTouches();
     if (StageDataSource::SongIsPaused()) return;
+    StageConductor::GenerateNotes();
     if (UseAutoHit) {
         for (std::size_t trail = 0; trail < TrailCount; ++trail)
             if (const auto first = StageConductor::FirstWaiting(trail)) first->AutoHit();

@@ -97,7 +97,8 @@ TEST_F(StageTest, TheSameFingersGetTheSameJudgementsWhateverTheFramesDo) {
         std::vector<double> Stalls;
     } plays[] = {{"60 frames a second", 60, {}}, {"30 frames a second", 30, {}}, {"120 frames a second", 120, {}},
                  {"stalls on the notes", 60, {950, 1250, 1950, 2400, 3150, 3500, 3950, 4850, 5800, 6150, 6850}},
-                 {"stalls between them", 120, {1080, 1900, 2880, 3380, 4100, 4500, 5990, 6450, 6760, 7000}}};
+                 {"stalls between them", 120, {1080, 1900, 2880, 3380, 4100, 4500, 5990, 6450, 6760, 7000}}, {"a frame a second", 1, {}}};
+    PlayerSettingManager::SetPlayerSetting(PlayerSettingOption::NoteSpeed, 10.f); // notes come and go within the longest frames
     for (const auto& play : plays) {
         SCOPED_TRACE(play.Name);
         FramesPerSecond = play.FramesPerSecond;
