@@ -62,8 +62,11 @@ void StageDataSource::Update() {
 
 void StageDataSource::CheckEndOfSong() {
     if (CharterHelper::UseTestMode) return;
-    LastSongPosition_ = std::exchange(CurrentSongPosition_, AudioManager::Instance->GetChannelTime(AudioChannel::Music));
-    if (CurrentSongPosition_ != 0 || LastSongPosition_ == 0) return;
+    const bool plays = AudioManager::Instance->GetChannelTime(AudioChannel::Music) != 0;
+    MusicHasPlayed_ |= plays;
+    // Early by the player's delay, the music ends before the last notes have come.
+    if (plays || !MusicHasPlayed_ || SongPosInMillieSecond() < TotalSongLengthInMillieSecond()) return;
+    MusicHasPlayed_ = false;
     StagePauseMenu::Instance->SetInteracterable(false);
     EndSongEvent.Raise();
 }
@@ -193,7 +196,7 @@ void StageDataSource::Execute() {
     ClockStart_ = engine::AudioClock::Time();
     audio.PlayScheduledChannel(AudioChannel::Music, ClockStart_ + wait);
     SongPosInSecond_ = 0;
-    LastSongPosition_ = CurrentSongPosition_ = 0;
+    MusicHasPlayed_ = false;
     SetSongIsPaused(false);
     StagePauseMenu::Instance->SetInteracterable(true);
 }

@@ -119,8 +119,7 @@ private:
     static inline std::unique_ptr<NoteTrailDistanceCalculator> DistanceCalculator_;
 
     double ClockStart_ = 0;        // on the audio clock, which stands while the song is paused
-    double LastSongPosition_ = 0;  // of the music, in seconds
-    double CurrentSongPosition_ = 0;
+    bool MusicHasPlayed_ = false;  // and the song's end has not been told yet
     std::vector<Ref<IStageComponentResetter>> Resetters_;
     std::stop_source CharterLoadChartCTS_;
     bool IsPreparing_ = false;

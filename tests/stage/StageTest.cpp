@@ -451,6 +451,17 @@ TEST_F(StageTest, TheMusicIsEarlyByThePlayersDelayAtEverySpeed) {
     EXPECT_EQ(StageDataSource::AdvanceSpawnTimeInMillieSecond, 669);
 }
 
+TEST_F(StageTest, TheLongestDelayTakesNoNoteFromTheEnd) {
+    PlayerSettingManager::SetPlayerSetting(PlayerSettingOption::DelayOffset, 0.8f);
+    Play("n short lc 1\nn short lc 2.7\n", 3);
+    std::vector<int> perfectAtTheEnd;
+    StageDataSource::EndSongEvent.Add([&] { perfectAtTheEnd.push_back(Judged()[0]); });
+    Tap(LeftCenter, 1000);
+    Tap(LeftCenter, 2700);
+    PassUntil("the end", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+    EXPECT_EQ(perfectAtTheEnd, std::vector{2});
+}
+
 // --- Ways out, and the editor --------------------------------------------------------------------------------------------------------
 
 TEST_F(StageTest, WhatCantBePlayedLeadsBackWithANotice) {
