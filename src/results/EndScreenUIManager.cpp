@@ -5,15 +5,14 @@
 #include "core/localization/TextManager.h"
 #include "core/player/PlayerData.h"
 #include "core/services/AppServices.h"
-#include "engine/base/Number.h"
 #include "engine/scene/ComponentClass.h"
 #include "foundation/QuorDebug.h"
 #include "foundation/QuorEasing.h"
 #include "foundation/StringExtensions.h"
 #include "menus/settings/PlayerSettingCloudSettingManager.h"
-#include "online/OnlineDatabasePlayerSaveDataHelper.h"
 #include "online/OnlineFunctionalityManager.h"
 #include "online/PlayerProgressAnalyticsTracker.h"
+#include "results/PlayRecord.h"
 #include "stage/PreStageData.h"
 #include "stage/StageDataSource.h"
 #include "ui/IngameNotifyMenu.h"
@@ -21,8 +20,6 @@
 #include "ui/LoadingScreen.h"
 #include "ui/NoticeMenu.h"
 #include "ui/ShareButtonFunctionalityAssigner.h"
-
-#include <algorithm>
 
 namespace QuorBrindlex {
 
@@ -39,7 +36,7 @@ bool EndScreenUIManager::ShouldPlayStoryBoard() {
 }
 
 Task<> EndScreenUIManager::Run() {
-    UpdateSaveData(); // before anything that could fail
+    PlayRecord::Keep(); // of a song that was skipped; before anything that could fail
     const auto presented = co_await engine::Attempt(PresentAsync());
     if (presented.IsFailed()) engine::Log::Failure(Object().Path(), presented.Error);
 
@@ -57,28 +54,6 @@ Task<> EndScreenUIManager::Run() {
 }
 
 // --- What a play earns ---------------------------------------------------------------------------------------------------------------
-
-void EndScreenUIManager::UpdateSaveData() {
-    ChartMenuInformation& chart = CurrentChartMenu();
-    const int score = Results::CurrentScore();
-    PlayBestScoreAnimation_ = score > chart.HighestScore || score == Results::MaxScore;
-
-    const auto record = chart.GenerateSaveData();
-    record->HighestScore = std::max(score, chart.HighestScore);
-    record->HighestCombo = std::max(Results::CurrentHighestCombo(), chart.HighestCombo);
-    record->PlayTime = std::min(chart.PlayTime + int(HasPassedChart()), 99999);
-    record->HighestPerfect = std::max(Results::GetNoteHitTypeCounts(NoteHitType::Perfect), chart.HighestPerfect);
-    record->HighestGood = std::max(Results::GetNoteHitTypeCounts(NoteHitType::Good), chart.HighestGood);
-    chart.CombineSaveLoadDatas(record, chart.LoadData);
-    chart.SaveDatasToDisk();
-
-    if (HasPassedChart() && chart.Name().find_first_not_of(" \t\r\n") != std::string::npos) {
-        PlayerData::AddOneToChartNamePlayTime(chart.Name());
-        PlayerData::AddOneToDifficultyPlayTime(engine::Cut(double(chart.DifficultyRating())));
-    }
-    OnlineDatabasePlayerSaveDataHelper::NotePlay();
-    SaveManager::TryWriteSaveToDisk();
-}
 
 void EndScreenUIManager::UpdatePlayerRating() {
     const ChartMenuInformation& chart = CurrentChartMenu();
@@ -148,7 +123,7 @@ Task<> EndScreenUIManager::PresentAsync() {
     co_await engine::Delay(500);
     engine::Start(ScoreDisplayAnimation_->PlayStartAnimationAsync(
         StringExtensions::FillNumberWithLeadingZeros(7, Results::CurrentScore()), std::string(engine::NameOf(Results::Evaluation())),
-        PlayBestScoreAnimation_, Results::CurrentCombo() == all, perfect == all, 1.5f));
+        PlayRecord::IsBest(), Results::CurrentCombo() == all, perfect == all, 1.5f));
     AwardMemoryKeys();
     co_await engine::Delay(500);
     if (!PlayerData::UserFinishedTutorial()) co_await Tutorial1Menu_->PlayTutorialAsync();

@@ -25,7 +25,6 @@ public:
 
 private:
     Task<> Run() override;
-    void UpdateSaveData();
     void ShowBackground();
     Task<> PresentAsync();
     void UpdatePlayerRating();
@@ -59,7 +58,6 @@ private:
     DATA(EndScreenUIManager, EndScreenMusic_, Background_, ButtonsCanvasGroup_, ReturnButton_, RetryButton_, ShareSocialMediaButton_,
          WhiteOverlay_, SongInfoDisplayAnimation_, HitCountsAnimation_, ScoreDisplayAnimation_, RightSideMenu_, Tutorial1Menu_, StoryBoardPlayer_)
 
-    bool PlayBestScoreAnimation_ = false;
     Allowed AllowLeave_;
 };
 

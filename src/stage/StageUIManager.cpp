@@ -4,6 +4,7 @@
 #include "core/audio/AudioManager.h"
 #include "engine/scene/ComponentClass.h"
 #include "foundation/QuorEasing.h"
+#include "results/PlayRecord.h"
 #include "stage/StageDataSource.h"
 
 #include <algorithm>
@@ -55,7 +56,12 @@ void StageUIManager::Created() {
     StageDataSource::StartSongEvent.Add(this, [this] { DisableInputForSeconds(1); });
 }
 
-void StageUIManager::Started() { StageDataSource::EndSongEvent.Add(this, &StageUIManager::LeaveStageToNextSceneAsync); }
+void StageUIManager::Started() {
+    StageDataSource::EndSongEvent.Add(this, [] {
+        if (StageDataSource::GoToEndScreenFirst()) PlayRecord::Keep();
+    });
+    StageDataSource::EndSongEvent.Add(this, &StageUIManager::LeaveStageToNextSceneAsync);
+}
 
 Task<> StageUIManager::LeaveStageToNextSceneAsync() {
     const int all = StageDataSource::MaxCombo();

@@ -85,15 +85,16 @@ protected:
 
 } // namespace
 
-TEST_F(EndScreenTest, TheRecordIsOnTheDiskBeforeAnythingIsShown) {
+TEST_F(EndScreenTest, TheRecordIsOnTheDiskBeforeThePlayIsCelebrated) {
     Load(SceneNames::Stage);
     AwaitStart();
     Fingers fingers;
     for (int i = 0; i < Notes; ++i)
         if (i != 3) std::ranges::copy(TapOf(i % 2 ? LeftTop : RightBottom, 1000 + i * 150), std::back_inserter(fingers));
+    bool hasEnded = false;
+    StageDataSource::EndSongEvent.Add([&] { hasEnded = true; });
     Perform(fingers, 4200);
-    AwaitScene(SceneNames::EndScreen);
-    ASSERT_EQ(engine::ObjectLoop::FindByPath("SongName")->Get<engine::Label>()->Color.A, 0);
+    PassUntil("the song's end", [&] { return hasEnded; });
 
     auto file = ReadSaveFile(); // all that would be left if the game died now
     const auto saved = [&](const char* key) { return file.GetValue<int>(fmt::format("ChartMenu-{}-{}", Uuid, key), 0); };
@@ -102,6 +103,8 @@ TEST_F(EndScreenTest, TheRecordIsOnTheDiskBeforeAnythingIsShown) {
     EXPECT_EQ(saved("HighestPerfect"), 19);
     EXPECT_EQ(saved("PlayTime"), 1);
 
+    AwaitScene(SceneNames::EndScreen);
+    EXPECT_EQ(Saved("PlayTime"), 1); // not again
     AwaitButtons();
     EXPECT_EQ(Written("SongName"), "Night Train");
     GameTest::Tap("ReturnButton");
