@@ -74,6 +74,7 @@ void TerminalScrollDisplay::AddSpace(bool autoScrollToTop) {
 Ref<Label> TerminalScrollDisplay::TakeLine() {
     const Ref<Label> line = TerminalTextObjectPool_->GetAvailableObject();
     line->SetText("");
+    line->Color.A = 1;
     line->Object().SetActive(true);
     line->Object().SetChildIndex(int(ContentTransform_->Children().size()) - 1);
     return LastLine_ = line;
@@ -81,7 +82,14 @@ Ref<Label> TerminalScrollDisplay::TakeLine() {
 
 void TerminalScrollDisplay::SetScrollToTop() {
     engine::Rect& content = *ContentTransform_->GetRect();
-    if (SelfRectTransform_->GetRect()->Size().y < content.Size().y) content.SetAnchoredPosition({0, content.Size().y / 2});
+    const float hidden = content.Size().y - SelfRectTransform_->GetRect()->Size().y;
+    if (hidden <= 0) return;
+    content.SetAnchoredPosition({0, content.Size().y / 2});
+    // A line goes as a whole, so that the upper edge cuts none.
+    for (const auto& line : ContentTransform_->FindAll<Label>()) {
+        const float top = line->Object().Position().y + line->Object().GetRect()->UpperRight().y;
+        line->Color.A = content.UpperRight().y - top < hidden ? 0 : 1;
+    }
 }
 
 Task<> TerminalScrollDisplay::GetWaitForClickTask() { return MobileInputHelper::GetWaitUntilClickTask(); }
