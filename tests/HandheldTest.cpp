@@ -201,6 +201,9 @@ TEST_F(ScreenTest, MenusCanBeReadAndPressed) {
     PlayerData::SetMemoryKey(500);
     Explore("SongPackMenu", 50);
     Explore("SelectionMenu", 50);
+    ASSERT_TRUE(Showcase::Open("online/SaveFileMenu"));
+    Pass(1s);
+    ExpectGood("online/SaveFileMenu");
 }
 
 TEST_F(ScreenTest, WhatNewPlayersSeeCanBeReadAndPressed) {

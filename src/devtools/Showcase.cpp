@@ -2,6 +2,7 @@
 
 #include "core/catalogue/ChartMenuInformation.h"
 #include "core/catalogue/SongMenuInformation.h"
+#include "core/localization/TextManager.h"
 #include "core/localization/TextTag.h"
 #include "engine/base/Text.h"
 #include "engine/content/ContentStore.h"
@@ -15,7 +16,6 @@
 #include "engine/ui/WantedSize.h"
 #include "menus/packs/SongPackInformation.h"
 #include "menus/selection/FinalCheckPointManager.h"
-#include "online/OnlineDatabasePlayerSaveDataHelper.h"
 #include "online/SaveFileMenu.h"
 #include "stage/PreStageData.h"
 #include "stage/StageDataSource.h"
@@ -94,10 +94,11 @@ Task<> Showcase::EnterAsync(std::string scene) {
 
 bool Showcase::Open(const std::string& templateName) {
     if (templateName != "online/SaveFileMenu") return false;
-    const SaveFileInformation here = OnlineDatabasePlayerSaveDataHelper::GetLocalSaveFileInformation();
-    SaveFileInformation there = here;
-    there.TotalScore += 123'456'789;
-    SaveFileMenu::Instance->DefaultChooseSaveFileWhenDownload(here, there, {});
+    const auto save = [](const char* type, int day, std::int64_t score) {
+        return SaveFileInformation("", TextManager::GetParsedTextByKey(type), "103h 24m 51s", engine::DateTime{2024, 12, day, 23, 58}, "A device with quite a long name", score, 108, 112, 448);
+    };
+    SaveFileMenu::Instance->DefaultChooseSaveFileWhenDownload(save("Cloud_SaveRecordHelper_LocalRecord", 30, 401'234'567),
+                                                              save("Cloud_SaveRecordHelper_CloudRecord", 31, 412'345'678), {});
     return true;
 }
 
