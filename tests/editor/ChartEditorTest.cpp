@@ -205,6 +205,7 @@ TEST_F(ChartEditorTest, ASongFromElsewhereIsOnlyShown) {
     const std::string before = engine::ReadFile(Folder() / "chart.test.txt");
     DoubleClick("Notes lt", 2);
     EXPECT_EQ(engine::ReadFile(Folder() / "chart.test.txt"), before);
+    EXPECT_EQ(TextOf("IngameNotifyMenu/HintText"), "Only songs in TestChart can be changed");
     EXPECT_FALSE(engine::ObjectLoop::FindByPath("CreateButton")->IsActive());
     EXPECT_FALSE(Records().HasPastChartRecord());
 }

@@ -48,7 +48,11 @@ private:
 };
 
 std::unique_ptr<ChartEditorFunctionUtility::Edit> ChartEditorFunctionUtility::BeginEdit() {
-    if (!EditorAssets_->ChartCanBenWritten() || EditorMenu_->MenuIsShowing()) return nullptr;
+    if (!EditorAssets_->ChartCanBenWritten()) {
+        IngameNotifyMenu::Instance->Display(TextManager::GetParsedTextByKey("ChartEditor_Only_Shown"), 3);
+        return nullptr;
+    }
+    if (EditorMenu_->MenuIsShowing()) return nullptr;
     return std::make_unique<Edit>(*this);
 }
 

@@ -17,7 +17,7 @@ class EditorModeStageChart;
 class StagePositionDefinition;
 
 /// Every change of the chart goes through one of these commands. Each takes a snapshot first, asks the author where it must, and writes the
-/// chart's file. While one waits for the author, and where the chart may not be written, the others do nothing.
+/// chart's file. While one waits for the author, the others do nothing. Where the chart may not be written, they only say so.
 class ChartEditorFunctionUtility : public Component {
 public:
     using Note = std::shared_ptr<AEditorModeNoteBaseInfo>;
