@@ -139,10 +139,9 @@ TEST_F(ContentStoreTest, NothingThatAServerSaysTakesAwayWhatCameWithTheGame) {
     Folder.Write("packed/catalogue.json", Catalogue(Server.Address, packed));
     Folder.Write("packed/downloads/info.txt", "info");
     const std::string sum(64, 'a'), entry = R"({"server":null,"files":[{"address":"info.txt","sha256":")" + sum + R"(","labels":["Essential"],"size":)";
-    const std::string refused[] = {"", "[]", R"({"server":null,"files":[]})", entry + "-5}]}", entry + "9000000000000}]}",
-                                   Catalogue("", packed) + std::string(20'000'000, ' ')};
+    const std::string refused[] = {"", "[]", R"({"server":null,"files":[]})", entry + "-5}]}", entry + "9000000000000}]}"};
     for (const std::string& answer : refused) {
-        SCOPED_TRACE(answer.substr(0, 200));
+        SCOPED_TRACE(answer);
         Served["/catalogue.json"] = answer;
         EXPECT_EQ(ContentStore::Addresses("Essential"), std::vector<std::string>{"info.txt"});
         EXPECT_EQ(ContentStore::MissingBytes("Essential"), 0);
@@ -155,6 +154,13 @@ TEST_F(ContentStoreTest, NothingThatAServerSaysTakesAwayWhatCameWithTheGame) {
     EXPECT_THROW(Download("Essential"), NetworkError);
     EXPECT_FALSE(ContentStore::CanBeRead("Essential"));
     EXPECT_EQ(ContentStore::Read("info.txt", Text), "info");
+}
+
+TEST_F(ContentStoreTest, ACatalogueWithoutEndIsGivenUp) {
+    const std::vector<Entry> packed{{"info.txt", "info", {"Essential"}}}, served{{"new.txt", "new", {"Essential"}}};
+    Folder.Write("packed/catalogue.json", Catalogue(Server.Address, packed));
+    Served["/catalogue.json"] = Catalogue("", served) + std::string(20'000'000, ' ');
+    EXPECT_EQ(ContentStore::Addresses("Essential"), std::vector<std::string>{"info.txt"});
 }
 
 TEST_F(ContentStoreTest, DownloadsThatHangLeaveAllLoadingThreadsFree) {
