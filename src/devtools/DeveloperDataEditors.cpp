@@ -18,7 +18,7 @@ namespace QuorBrindlex {
 using engine::Button, engine::TextField;
 
 static Task<bool> ShouldDeleteAsync(std::string what) {
-    co_return co_await DoubleChoiceMenu::GetDecisionAsync("Delete " + what + "?") == DoubleChoiceMenu::Decision::Yes;
+    co_return co_await DoubleChoiceMenu::WarnAsync("Delete " + what + "?") == DoubleChoiceMenu::Decision::Yes;
 }
 
 /// A list of texts that somebody else keeps: a click deletes one, the field adds one.

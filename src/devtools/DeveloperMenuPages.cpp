@@ -117,7 +117,7 @@ std::string DeveloperMenuOther::RatingFacts() {
 }
 
 Task<> DeveloperMenuOther::ClearRatingAsync() {
-    if (co_await DoubleChoiceMenu::GetDecisionAsync("Clear your rating & restart game?") != DoubleChoiceMenu::Decision::Yes) co_return;
+    if (co_await DoubleChoiceMenu::WarnAsync("Clear your rating & restart game?") != DoubleChoiceMenu::Decision::Yes) co_return;
     PlayerData::ClearPlayerRating();
     LoadingScreen::RestartGame();
 }

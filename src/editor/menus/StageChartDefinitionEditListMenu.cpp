@@ -54,7 +54,7 @@ void StageChartDefinitionEditListMenu::Update() {
 
 Task<> StageChartDefinitionEditListMenu::AskAndDeleteAsync(std::shared_ptr<StagePositionDefinition> definition) {
     const std::string question = engine::FormatText(TextManager::GetParsedTextByKey("ChartEditor_Confirm_Delete"), definition->NewStagePositionName);
-    if (co_await DoubleChoiceMenu::GetDecisionAsync(question) == DoubleChoiceMenu::Decision::Yes)
+    if (co_await DoubleChoiceMenu::WarnAsync(question) == DoubleChoiceMenu::Decision::Yes)
         co_await EditorUtility_->DeleteDefintionAsync(definition);
 }
 
