@@ -4,6 +4,7 @@
 #include "engine/platform/Window.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Fitters.h"
+#include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Mask.h"
 #include "engine/ui/PanelGroup.h"
@@ -20,6 +21,8 @@ namespace engine {
 namespace {
 
 constexpr float LeastText = 1.9f, LeastButton = 7, Aim = 4, CornerRadius = 6, CornerGap = 3, Spill = 1, Touch = 0.5f, Tolerance = 0.05f; // millimetres
+
+constexpr float Filling = 0.6f, Solid = 0.8f; // of a side of the screen, of the alpha
 
 /// In millimetres, from the screen's lower left corner.
 struct Box {
@@ -97,6 +100,20 @@ public:
     void Add(const SceneObject& branch) {
         AddTexts(branch);
         AddButtons(branch);
+    }
+    /// The ground of it all. What lies above it may end where it likes.
+    void AddGround() {
+        const Box screen = Screen_.All();
+        std::vector<Thing> pictures;
+        for (const auto& image : ObjectLoop::FindAll<Image>()) {
+            const auto canvas = image->FindCanvas();
+            if (!canvas || !canvas->IsActive() || image->Color.A * PanelGroup::StateAt(image->Object()).Alpha < Solid) continue;
+            const Box box = Screen_.BoxOf(image->Object(), *canvas).Within(ViewOf(image->Object(), *canvas, Screen_).Inside);
+            const glm::vec2 part = box.Size() / screen.Size();
+            if (!box.IsEmpty() && std::min(part.x, part.y) > Filling) pictures.push_back({HeightOf(image->Object(), *canvas), box, image->Object().Path(), nullptr});
+        }
+        const auto ground = std::ranges::min_element(pictures, {}, &Thing::Lies);
+        if (ground != pictures.end() && !screen.LiesIn(ground->Place)) Fault("picture ends within the screen: {}", ground->What);
     }
     /// Texts that lie over others, with no panel between them: a panel takes the touches.
     void AddCovered() {
@@ -217,6 +234,7 @@ HandheldCheck HandheldCheck::Now() {
     ObjectLoop::NumberTree();
     for (const auto& root : ObjectLoop::Roots()) check.Add(*root);
     check.AddCovered();
+    check.AddGround();
     return std::move(check.Result);
 }
 
