@@ -8,7 +8,6 @@
 #include "engine/object/ObjectLoop.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Waits.h"
-#include "engine/task/Watch.h"
 #include "foundation/QuorEasing.h"
 #include "ui/Appearance.h"
 #include "ui/NoticeMenu.h"
@@ -21,7 +20,6 @@ COMPONENT(ProfilePictureSelectionMenuManager)
 void ProfilePictureSelectionMenuManager::Created() {
     Instance = Ref<IProfilePictureSelectionMenu>(this, *this);
     LeaveButton_->OnClick(this, [this] { engine::Start(HideAsync(0.2f, true)); });
-    engine::Watch(this, PlayerData::MemoryKey, [this](int count) { KeyText_->SetText(std::to_string(count)); });
     Object().SetActive(false);
 }
 
@@ -46,6 +44,7 @@ Task<bool> ProfilePictureSelectionMenuManager::PlayAnimationAsync(bool display, 
 }
 
 void ProfilePictureSelectionMenuManager::RefreshDisplay() {
+    KeyText_->SetText(std::to_string(PlayerData::MemoryKey()));
     const auto old = ContentRectTransform_->Children();
     for (const auto& row : std::vector(old.begin(), old.end())) engine::Destroy(row.get());
     for (const auto& collection : ProfilePictureResourceManager::Instance->GetProfilePictureCollections()) {
