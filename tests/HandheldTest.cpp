@@ -15,6 +15,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/TextField.h"
 
 #include <map>
 
@@ -184,6 +185,8 @@ Ref<Button> ScreenTest::LeastPressed() {
 void ScreenTest::Explore(const std::string& scene, int presses) {
     Enter(scene);
     while (presses-- > 0) {
+        for (const auto& field : ObjectLoop::FindAll<TextField>())
+            if (field->Text().empty()) field->SetText("Night Listener");
         const auto button = LeastPressed();
         if (button) {
             ++PressesOf(button->Object());
@@ -207,10 +210,11 @@ TEST_F(ScreenTest, MenusCanBeReadAndPressed) {
 }
 
 TEST_F(ScreenTest, WhatNewPlayersSeeCanBeReadAndPressed) {
-    Explore("StartMenu", 10);
     Explore("SongPackMenu", 8);
     Enter("Stage");
     Explore("EndScreen", 8);
+    Explore("StartMenu", 54); // the whole registration, in the language of the last button, and most of what the machine says then
+    EXPECT_EQ(PlayerData::Name(), "Night Listener");
 }
 
 } // namespace

@@ -72,7 +72,6 @@ static Task<> RequestFirstSongAsync() {
 
 /// As if its notes had been met: a few of them not, so that nothing stays empty.
 static Task<> EarnResultAsync() {
-    co_await PreStageDataHolder::LoadAsync();
     co_await engine::Until([] { return !StageDataSource::SongIsPaused(); });
     const int all = StageDataSource::MaxCombo(), good = all / 20, missed = 2;
     StageDataSource::UpdateScore(NoteHitType::Good, good / 2, 60);
@@ -83,13 +82,13 @@ static Task<> EarnResultAsync() {
 
 Task<> Showcase::EnterAsync(std::string scene) {
     const bool isResult = scene == SceneNames::EndScreen;
-    if (isResult || scene == SceneNames::Stage) {
+    const bool isPlaying = engine::Scenes::CurrentName() == SceneNames::Stage;
+    if (scene == SceneNames::Stage || (isResult && !isPlaying)) {
         co_await RequestFirstSongAsync();
         co_await engine::Scenes::LoadAsync(SceneNames::Stage);
-        if (!isResult) co_return;
-        co_await EarnResultAsync();
     }
-    co_await engine::Scenes::LoadAsync(scene);
+    if (isResult) co_await EarnResultAsync();
+    if (scene != SceneNames::Stage) co_await engine::Scenes::LoadAsync(scene);
 }
 
 bool Showcase::Open(const std::string& templateName) {
