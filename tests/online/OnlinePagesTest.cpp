@@ -146,6 +146,13 @@ TEST_F(OnlinePagesTest, ThePlayerChoosesBetweenTwoSavesAndNothingIsTakenUnasked)
     FramesPerSecond = 2;
     Pass(125s);
     FramesPerSecond = 30;
+    for (const char* button : {"UpdateButton", "DownloadButton"}) {
+        const ServerLine line(Server, ServerLine::Refuse("GET", {"", 500}));
+        Tap(fmt::format("ManualSyncSetting/{}", button));
+        Pass(600ms);
+        EXPECT_TRUE(IsSeen("NoticeMenu")) << button;
+        Answer("NoticeMenu/OkButton");
+    }
     engine::Json further = CloudSave();
     further.update({{"PlayerData-Name", "Elsewhere"}, {"CloudSave-SerialKey", "from-the-other-phone"}, {"CloudSave-TotalScore", 3'000'000'000}});
     UploadFromOtherPhone(further);

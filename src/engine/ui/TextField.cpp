@@ -125,11 +125,27 @@ void TextField::Dragged(const PointerEvent& event) {
 // --- Keys --------------------------------------------------------------------------------------------------------------------------------
 
 void TextField::FocusStep() {
+    Ref<TextField> field = this; // what is typed behind a Tab isn't for this one any more
     for (const Typed& typed : Input::Typing()) {
-        if (!IsEditing_) return;
-        Type(typed);
+        if (!field || !field->IsEditing_) return;
+        if (typed.Pressed != Key::Tab) {
+            field->Type(typed);
+            continue;
+        }
+        const Ref<TextField> next = field->Neighbour(typed.WithShift);
+        field->EndEditing();
+        field = next;
+        if (field) field->BeginEditing();
     }
     if (IsEditing_ && Line_->Text() != ShownText()) Show(); // an input method is composing
+}
+
+Ref<TextField> TextField::Neighbour(bool before) const {
+    std::vector<Ref<TextField>> fields = FindCanvas()->Object().FindAll<TextField>();
+    std::erase_if(fields, [&](const Ref<TextField>& field) { return field.Get() != this && !field->IsInteractable(); });
+    if (fields.size() < 2) return {};
+    const auto at = std::size_t(std::ranges::find(fields, this, &Ref<TextField>::Get) - fields.begin());
+    return fields[(at + (before ? fields.size() - 1 : 1)) % fields.size()];
 }
 
 void TextField::Type(const Typed& typed) {

@@ -10,8 +10,8 @@ namespace engine {
 
 class TextCaret;
 
-/// A line of text that the player writes. It is edited from a click on it until Enter, Escape (which brings the old text back) or a press
-/// on something else, which hears of its own press after the end of the editing.
+/// A line of text that the player writes. It is edited from a click on it until Enter, Tab (which goes on to the next field), Escape (which
+/// brings the old text back) or a press on something else, which hears of its own press after the end of the editing.
 class TextField : public Selectable {
 public:
     /// As it was written: without tags, and in clear even if its letters are hidden.
@@ -56,6 +56,8 @@ private:
     using Offset = std::size_t; // bytes of the text
 
     void Type(const Typed& typed);
+    /// The one before or behind it on its canvas, the last one leading to the first.
+    Ref<TextField> Neighbour(bool before) const;
     void Strike(Key key, bool withShift, bool withControl);
     void Insert(std::string_view letters);
     void MoveCaret(Offset to, bool selects);

@@ -113,12 +113,12 @@ Task<> PlayerSettingCloudSyncSetting::ConfirmUserUpdateAsync() {
     const auto [status, saves] = co_await Online::GetSaveFileInformationsAsync();
     if (status == DatabaseOperationStatus::Successful)
         SaveFileMenu::Instance->DefaultUpdateConfirm(saves.Local, saves.Cloud, UpdateUserSaveDataToCloudAsync);
-    else co_await ExplainMissingSaveAsync(status);
+    else co_await ExplainMissingSaveAsync(status, "Cloud_CloudSave_Upload_Failure_GeneralError");
 }
 
 Task<> PlayerSettingCloudSyncSetting::DownloadUserSaveDataFromCloudAsync() {
     const auto [status, saves] = co_await Online::GetSaveFileInformationsAsync();
-    if (status != DatabaseOperationStatus::Successful) co_await ExplainMissingSaveAsync(status);
+    if (status != DatabaseOperationStatus::Successful) co_await ExplainMissingSaveAsync(status, "Cloud_TakeSave_Failed");
     else if (!Online::SaveDataNeedSync(saves.Local, saves.Cloud)) co_await NoticeMenu::DisplayAsync(Text("Cloud_SaveFilesInSync"));
     else
         SaveFileMenu::Instance->DefaultChooseSaveFileWhenDownload(saves.Local, saves.Cloud, UpdateUserSaveDataToCloudAsync,
@@ -128,10 +128,13 @@ Task<> PlayerSettingCloudSyncSetting::DownloadUserSaveDataFromCloudAsync() {
                                                                   });
 }
 
-Task<> PlayerSettingCloudSyncSetting::ExplainMissingSaveAsync(DatabaseOperationStatus status) {
-    if (status == DatabaseOperationStatus::UserNotSignedIn) co_await NoticeMenu::DisplayAsync(Text("GeneralCloudAction_Failed_NotSignedIn"));
-    if (status == DatabaseOperationStatus::NoData && co_await DoubleChoiceMenu::GetDecisionAsync(Text("ConfirmManualDowload_Failed_NoRecord")) == Decision::Yes)
-        engine::Start(UpdateUserSaveDataToCloudAsync(std::nullopt));
+Task<> PlayerSettingCloudSyncSetting::ExplainMissingSaveAsync(DatabaseOperationStatus status, std::string failureKey) {
+    if (status == DatabaseOperationStatus::NoData) {
+        if (co_await DoubleChoiceMenu::GetDecisionAsync(Text("ConfirmManualDowload_Failed_NoRecord")) == Decision::Yes)
+            engine::Start(UpdateUserSaveDataToCloudAsync(std::nullopt));
+    } else {
+        co_await NoticeMenu::DisplayAsync(Text(status == DatabaseOperationStatus::UserNotSignedIn ? "GeneralCloudAction_Failed_NotSignedIn" : failureKey.c_str()));
+    }
 }
 
 Task<> PlayerSettingCloudSyncSetting::UpdateUserSaveDataToCloudAsync(std::optional<std::string> replaced) {

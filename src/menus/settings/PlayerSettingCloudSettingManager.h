@@ -50,7 +50,7 @@ private:
     /// What another device has put there meanwhile is shown first.
     static Task<> UpdateUserSaveDataToCloudAsync(std::optional<std::string> replaced);
     /// Tells the player why there is nothing to compare, and offers the first upload.
-    static Task<> ExplainMissingSaveAsync(DatabaseOperationStatus status);
+    static Task<> ExplainMissingSaveAsync(DatabaseOperationStatus status, std::string failureKey);
 
     Ref<engine::PanelGroup> SelfCanvasGroup_;
     Ref<engine::Toggle> AutoUploadToggle_, AutoUploadWithWifiToggle_;

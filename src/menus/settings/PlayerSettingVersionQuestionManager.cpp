@@ -117,7 +117,9 @@ Task<bool> PlayerSettingCloudVersionQuestion1Display::UpdateUserVoteStatusAsync(
 
 Task<> PlayerSettingCloudVersionQuestion1Display::VoteAsync() {
     const auto held = SelfCanvasGroup_->Hold();
-    if (co_await VersionTruthAndFalseQuestionDataAsset::ConfirmUserVoteAsync(VersionQuestion1Object_) != Successful) co_return;
+    const auto vote = co_await VersionTruthAndFalseQuestionDataAsset::ConfirmUserVoteAsync(VersionQuestion1Object_);
+    if (!vote) co_return;
+    if (vote != Successful) co_return co_await NoticeMenu::DisplayAsync(Text("version_question_vote_failed"));
     co_await IngameNotifyMenu::Instance->DisplayAsync(Text("version_question_updating"));
     co_await engine::Delay(2500); // the servers count the vote meanwhile
     co_await UpdateDisplayAsync();

@@ -84,6 +84,24 @@ TEST_F(FieldTest, TheCaretMovesByCharactersAndEscapeBringsTheOldTextBack) {
     EXPECT_FALSE(field.IsEditing());
 }
 
+TEST_F(FieldTest, TabGoesThroughTheFieldsOfAForm) {
+    Build(R"({ "name": "Address", "rect": { "size": [300, 60] }, "Image": {}, "TextField": {}, "children": [ { "name": "Line", "rect": "stretch", "Label": {} } ] },
+             { "name": "Password", "rect": { "size": [300, 60], "position": [0, 90] }, "Image": {}, "TextField": { "HidesLetters": true },
+               "children": [ { "name": "Line", "rect": "stretch", "Label": {} } ] })");
+    Tap("Address");
+    Write("a@b");
+    GameTest::Strike(Key::Tab);
+    Write("secret"); // within the same frame
+    Frame();
+    EXPECT_EQ(Get<TextField>("Address").Text(), "a@b");
+    EXPECT_EQ(Get<TextField>("Password").Text(), "secret");
+    EXPECT_FALSE(Get<TextField>("Address").IsEditing());
+    EXPECT_TRUE(Get<TextField>("Password").IsEditing());
+    Strike(Key::Tab);
+    Type("c");
+    EXPECT_EQ(Get<TextField>("Address").Text(), "c") << "all of it was selected";
+}
+
 TEST_F(FieldTest, HiddenLettersCannotBeCopiedOut) {
     TextField& field = BuildField(R"(, "Text": "secret", "HidesLetters": true)");
     EXPECT_EQ(Get<Label>("Line").Text(), "••••••");
