@@ -217,4 +217,14 @@ TEST_F(ScreenTest, WhatNewPlayersSeeCanBeReadAndPressed) {
     EXPECT_EQ(PlayerData::Name(), "Night Listener");
 }
 
+TEST_F(ScreenTest, APanelOpenedInAHighWindowCanBeClosedInALowOne) {
+    PlayerData::SetUserFinishedTutorial(true);
+    PassUntil("the songs", Showcase::EnterAsync("SelectionMenu"));
+    Window::SetSize({1440, 1080});
+    Pass(3s);
+    TapStill("ProfilePictureButton");
+    Window::SetSize({2520, 1080});
+    Tap("LeavePicturesButton");
+}
+
 } // namespace

@@ -59,7 +59,6 @@ void SongPackUIMenu::AssignFunctionality() {
             Selector_->SetRightSelectorInteractive(canTurn.second);
         });
     EnterButton_->OnClick(this, &SongPackUIMenu::SelectPackAsync);
-    EnterButton_->Object().GetRect()->SetSize(SelfCanvas_->Size() * glm::vec2(0.5f, 0.9f));
 }
 
 void SongPackUIMenu::Update() {

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "engine/ui/Button.h"
-#include "engine/ui/Canvas.h"
 #include "engine/ui/PanelGroup.h"
 #include "menus/packs/SongPackInformation.h"
 #include "ui/AGenericLockMenu.h"
@@ -62,7 +61,6 @@ private:
     static std::shared_ptr<SongPackInformation> CurrentSongPack() { return Packs().CurrentSelected(); }
 
     Ref<CameraRendererEffectVariableController> CameraEffectController_;
-    Ref<engine::Canvas> SelfCanvas_;
     Ref<engine::PanelGroup> CanvasGroup_;
     Ref<LeftSideMenu> SideMenu_;
     Ref<SongPackInformationMenu> InfoMenu_;
@@ -76,7 +74,7 @@ private:
     Ref<SongPackQuickSelectMenu> QuickSelectMenu_;
     Ref<MemoryItemSideMenu> MemoryItemSideMenu_;
     std::shared_ptr<engine::AudioClip> UnlockSongPasck_SFX_0_, UnlockSongPasck_SFX_1_;
-    DATA(SongPackUIMenu, CameraEffectController_, SelfCanvas_, CanvasGroup_, SideMenu_, InfoMenu_, Tutorial1Menu_, AnimationController_,
+    DATA(SongPackUIMenu, CameraEffectController_, CanvasGroup_, SideMenu_, InfoMenu_, Tutorial1Menu_, AnimationController_,
          HiddenBackgroundButtonController_, StoryBoardPlayer_, Selector_, EnterButton_, PlayerStoryProgressLockMenu_,
          NotImplementedLockMenu_, QuickSelectMenu_, MemoryItemSideMenu_, UnlockSongPasck_SFX_0_, UnlockSongPasck_SFX_1_)
 

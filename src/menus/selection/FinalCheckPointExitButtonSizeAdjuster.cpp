@@ -1,5 +1,4 @@
 #include "engine/scene/ComponentClass.h"
-#include "engine/ui/Canvas.h"
 #include "foundation/Singletons.h"
 
 namespace QuorBrindlex {
@@ -7,10 +6,8 @@ namespace QuorBrindlex {
 /// Makes its object a band along the upper or lower edge of the screen: a tap beside the panel closes it.
 class FinalCheckPointExitButtonSizeAdjuster : public Component {
     void Started() override {
-        const float height = Object().FindAbove<engine::Canvas>()->Size().y / 2.5f;
-        engine::Rect& rect = *Object().GetRect();
-        rect.SetHeight(height);
-        rect.SetAnchoredPosition({rect.AnchoredPosition().x, (Upper ? -0.5f : 0.5f) * height});
+        constexpr float height = 1 / 2.5f;
+        Object().GetRect()->SetAnchors({0, Upper ? 1 - height : 0}, {1, Upper ? 1 : height});
     }
     bool Upper = true;
     DATA(FinalCheckPointExitButtonSizeAdjuster, Upper)

@@ -67,7 +67,6 @@ Task<> SelectionMenuUIManager::LoadSongsAsync() {
 
 void SelectionMenuUIManager::AssignFunctionality() {
     for (const auto& button : {SelectSongButton_, HexagonButton_}) button->OnClick(this, &SelectionMenuUIManager::SelectSongAsync);
-    SelectSongButton_->Object().GetRect()->SetSize(SelfCanvas_->Size() * glm::vec2(0.5f, 0.9f));
     SongSelectors_->AssignFunctionality([this] { engine::Start(ChangeSongAsync(-1)); }, [this] { engine::Start(ChangeSongAsync(1)); });
     CopyrightIssueButton_->OnClick(
         this, [] { return NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("SelectionMenu_CopyrightIssue_Warning")); });

@@ -3,7 +3,6 @@
 #include "core/catalogue/SongMenuInformation.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/ui/Button.h"
-#include "engine/ui/Canvas.h"
 #include "engine/ui/PanelGroup.h"
 #include "foundation/Metronome.h"
 #include "ui/AGenericLockMenu.h"
@@ -74,7 +73,6 @@ private:
     bool CanSelectSong() const { return AllowSelectSong && CurrentSongMenu()->IsUnlocked; }
 
     Ref<CameraRendererEffectVariableController> CameraEffectController_;
-    Ref<engine::Canvas> SelfCanvas_;
     Ref<SelectionMenuAnimationController> AnimationController_;
     Ref<UIStoryBoardUIPlayer> StoryBoardPlayer_;
     Ref<SelectionMenuHexagonBPMAnimation> HexagonBPMAnimation_;
@@ -91,7 +89,7 @@ private:
     Ref<FinalCheckPointManager> FinalCheckPointManager_;
     std::shared_ptr<engine::AudioClip> UnlockMenu_SFX_1_, UnlockMenu_SFX_2_, ChangeMenuSFX_R_, ChangeMenuSFX_L_,
         ClickOnChartSelectButtonSFX_, LeaveSelectionMenuSFX_;
-    DATA(SelectionMenuUIManager, CameraEffectController_, SelfCanvas_, AnimationController_, StoryBoardPlayer_, HexagonBPMAnimation_,
+    DATA(SelectionMenuUIManager, CameraEffectController_, AnimationController_, StoryBoardPlayer_, HexagonBPMAnimation_,
          CanvasGroup_, SideMenu_, InfoSideMenu_, Tutorial1Menu_, SelectSongButton_, HexagonButton_, CopyrightIssueButton_, SongSelectors_,
          MemoryKeyLockMenu_, DeviceTimeLockMenu_, StoryProgressLockMenu_, QuickSelectMenu_, ChartQuickSelectionManager_,
          QuickScoreDiplayer_, FinalCheckPointManager_, UnlockMenu_SFX_1_, UnlockMenu_SFX_2_, ChangeMenuSFX_R_, ChangeMenuSFX_L_,

@@ -38,7 +38,7 @@ Task<> ProfilePictureSelectionMenuManager::HideAsync(float duration, bool playSF
 Task<bool> ProfilePictureSelectionMenuManager::PlayAnimationAsync(bool display, float duration) {
     return Appearance::PlayAsync(&Object(), display, duration, [this](float shown) {
         const float eased = QuorEasing::EaseInOutSine(0, 1, shown);
-        MenuRectTransform_->GetRect()->SetHeight(eased * 0.9f * Object().GetRect()->Size().y);
+        MenuRectTransform_->GetRect()->SetAnchors({0.5f, 0.5f - 0.45f * eased}, {0.5f, 0.5f + 0.45f * eased}); // of any window it is shown in
         OverlayImage_->Color.A = eased * 0.7f;
     });
 }
