@@ -20,11 +20,12 @@ bool IsWord(char32_t character) { return IsHiragana(character) || IsKanji(charac
 /// Particles and endings are written in hiragana, and what a phrase begins with mostly isn't. Between two parts of one verb, as in
 /// 読み込む, stands a single hiragana with these vowels; before a polite お or ご nothing else can tell.
 bool PhraseEndsBehind(std::span<const char32_t> characters, std::size_t i) {
-    constexpr std::u32string_view insideOfVerbs = U"いきぎしちみびりえけげせべめれ", polite = U"おご";
+    constexpr std::u32string_view insideOfVerbs = U"いきぎしちみびりえけげせべめれ", polite = U"おご", pointing = U"こそあど";
     if (i + 1 == characters.size()) return true;
     const char32_t last = characters[i], next = characters[i + 1];
     if (!IsWord(last)) return last < '0' || last > '9'; // what is counted stays with its number
     if (!IsHiragana(last) || IsHiragana(next) || polite.contains(last)) return false;
+    if (last == U'の' && i > 0 && pointing.contains(characters[i - 1])) return false; // この端末
     return !IsKanji(next) || !insideOfVerbs.contains(last) || i == 0 || !IsKanji(characters[i - 1]);
 }
 } // namespace

@@ -52,6 +52,7 @@ TEST(TextLayoutTest, BreaksLinesWhereReadersExpectIt) {
         {"ロックされた記憶を開きます。", 1300, "ロックされた記憶を|開きます。"}, // where a reader pauses,
         {"記憶を開きます。", 700, "記憶を開きま|す。"},                         // unless that leaves half the line empty
         {"ノイズの中に100個", 700, "ノイズの中に|100個"},
+        {"記憶は、この端末に", 700, "記憶は、|この端末に"},
         {"ファースト・シグナル", 800, "ファースト・|シグナル"},
         {"one two three", 330, "one|two|three"},
         {"one  two ", 330, "one|two"}, // blanks hang over the edge
