@@ -37,6 +37,8 @@ bool EndScreenUIManager::ShouldPlayStoryBoard() {
 
 Task<> EndScreenUIManager::Run() {
     PlayRecord::Keep(); // of a song that was skipped; before anything that could fail
+    RightSideMenu_->UpdatePlayerRating(PlayerData::GetPlayerRating() - PlayRecord::RatingChange()); // until the player is told
+    KeyMenuManager::ShowWithout(PlayRecord::EarnedKeys());
     const auto presented = co_await engine::Attempt(PresentAsync());
     if (presented.IsFailed()) engine::Log::Failure(Object().Path(), presented.Error);
 
@@ -51,36 +53,6 @@ Task<> EndScreenUIManager::Run() {
     OnClick(ReturnButton_, &EndScreenUIManager::ReturnAsync);
     OnClick(RetryButton_, &EndScreenUIManager::RetryAsync);
     OnClick(ShareSocialMediaButton_, &EndScreenUIManager::ShareSocialMediaAsync);
-}
-
-// --- What a play earns ---------------------------------------------------------------------------------------------------------------
-
-void EndScreenUIManager::UpdatePlayerRating() {
-    const ChartMenuInformation& chart = CurrentChartMenu();
-    if (chart.DifficultyRating() <= 0) {
-        engine::Log::Info("Difficulty rating is not set for the chart");
-        return;
-    }
-    if (!PlayerData::PlayerRatingLoaded()) PlayerData::LoadPlayerRating();
-    const float part = float(Results::CurrentScore()) / float(Results::MaxScore);
-    const PlayerRatingData entry{chart.UUID(), part * part};
-
-    // A careless play always counts among the recent ones; a good one only if it doesn't lower them.
-    const int notPerfect = Results::GetNoteHitTypeCounts(NoteHitType::Miss) + Results::GetNoteHitTypeCounts(NoteHitType::Good);
-    auto& recent = *PlayerData::RecentTimeRating();
-    const bool wouldDecrease = recent.ScoreWouldDecrease(entry);
-    if (float(notPerfect) / float(Results::MaxCombo()) > 0.05f || !wouldDecrease) recent.UpdateData(entry);
-    PlayerData::AllTimeRating()->UpdateData(entry);
-}
-
-void EndScreenUIManager::AwardMemoryKeys() {
-    const ChartMenuInformation& chart = CurrentChartMenu();
-    const int keys = KeyCalculator::CalculateKey(
-        chart.PlayTime, Results::Evaluation(), float(Results::TotalSongLengthInMillieSecond()) / 1000, chart.DifficultyRating(),
-        Results::CurrentHighestCombo() == Results::MaxCombo(), Results::CurrentScore() == Results::MaxScore);
-    KeyMenuManager::AddKey(keys);
-    PlayerProgressAnalyticsTracker::PlayerFinishedSong(Results::SongName(), chart.Name(), Results::Difficulty(), Results::CurrentScore(),
-                                                       Results::Evaluation(), keys);
 }
 
 // --- What the player sees ------------------------------------------------------------------------------------------------------------
@@ -112,19 +84,18 @@ Task<> EndScreenUIManager::PresentAsync() {
     engine::Start(SongInfoDisplayAnimation_->PlayStartAnimationAsync(Results::SongName(), Results::Composer(),
                                                                      Results::ChartWithLevelDisplayName(), 1.5f));
 
-    const float oldRating = PlayerData::GetPlayerRating();
-    UpdatePlayerRating();
-    const float newRating = PlayerData::GetPlayerRating();
     co_await engine::Delay(500);
     engine::Start(HitCountsAnimation_->PlayAnimationAsync(perfect, good, Results::GoodJudgementEarlyCount(),
                                                           Results::GoodJudgementLateCount(), miss, Results::CurrentHighestCombo(),
-                                                          newRating - oldRating));
-    RightSideMenu_->UpdatePlayerRating(newRating);
+                                                          PlayRecord::RatingChange()));
+    RightSideMenu_->UpdatePlayerRating(PlayerData::GetPlayerRating());
     co_await engine::Delay(500);
     engine::Start(ScoreDisplayAnimation_->PlayStartAnimationAsync(
         StringExtensions::FillNumberWithLeadingZeros(7, Results::CurrentScore()), std::string(engine::NameOf(Results::Evaluation())),
         PlayRecord::IsBest(), Results::CurrentCombo() == all, perfect == all, 1.5f));
-    AwardMemoryKeys();
+    KeyMenuManager::ShowChange(PlayRecord::EarnedKeys());
+    PlayerProgressAnalyticsTracker::PlayerFinishedSong(Results::SongName(), CurrentChartMenu().Name(), Results::Difficulty(), Results::CurrentScore(),
+                                                       Results::Evaluation(), PlayRecord::EarnedKeys());
     co_await engine::Delay(500);
     if (!PlayerData::UserFinishedTutorial()) co_await Tutorial1Menu_->PlayTutorialAsync();
 }

@@ -27,8 +27,6 @@ private:
     Task<> Run() override;
     void ShowBackground();
     Task<> PresentAsync();
-    void UpdatePlayerRating();
-    void AwardMemoryKeys();
     /// Says so once when the save of a player who wants it there has stayed here, and how that is mended.
     Task<> CopySaveToCloudAsync();
     Task<> EndSongAsync();

@@ -2,6 +2,7 @@
 
 #include "core/catalogue/ChartMenuInformation.h"
 #include "core/player/PlayerData.h"
+#include "engine/base/Log.h"
 #include "engine/base/Number.h"
 #include "online/OnlineDatabasePlayerSaveDataHelper.h"
 #include "stage/PreStageData.h"
@@ -12,6 +13,23 @@
 namespace QuorBrindlex {
 
 using Results = StageDataSource;
+
+static void UpdatePlayerRating(const ChartMenuInformation& chart) {
+    if (chart.DifficultyRating() <= 0) {
+        engine::Log::Info("Difficulty rating is not set for the chart");
+        return;
+    }
+    if (!PlayerData::PlayerRatingLoaded()) PlayerData::LoadPlayerRating();
+    const float part = float(Results::CurrentScore()) / float(Results::MaxScore);
+    const PlayerRatingData entry{chart.UUID(), part * part};
+
+    // A careless play always counts among the recent ones; a good one only if it doesn't lower them.
+    const int notPerfect = Results::GetNoteHitTypeCounts(NoteHitType::Miss) + Results::GetNoteHitTypeCounts(NoteHitType::Good);
+    auto& recent = *PlayerData::RecentTimeRating();
+    const bool wouldDecrease = recent.ScoreWouldDecrease(entry);
+    if (float(notPerfect) / float(Results::MaxCombo()) > 0.05f || !wouldDecrease) recent.UpdateData(entry);
+    PlayerData::AllTimeRating()->UpdateData(entry);
+}
 
 void PlayRecord::Keep() {
     if (Results::CurrentPlayModeChart() && Kept_.lock() == Results::CurrentPlayModeChart()) return;
@@ -35,6 +53,13 @@ void PlayRecord::Keep() {
         PlayerData::AddOneToChartNamePlayTime(chart.Name());
         PlayerData::AddOneToDifficultyPlayTime(engine::Cut(double(chart.DifficultyRating())));
     }
+    EarnedKeys_ = KeyCalculator::CalculateKey(chart.PlayTime, Results::Evaluation(), float(Results::TotalSongLengthInMillieSecond()) / 1000,
+                                              chart.DifficultyRating(), Results::CurrentHighestCombo() == Results::MaxCombo(), score == Results::MaxScore);
+    PlayerData::SetMemoryKey(PlayerData::MemoryKey() + EarnedKeys_);
+    const float oldRating = PlayerData::GetPlayerRating();
+    engine::Guarded([] { return "the rating"; }, [&] { UpdatePlayerRating(chart); });
+    RatingChange_ = PlayerData::GetPlayerRating() - oldRating;
+
     OnlineDatabasePlayerSaveDataHelper::NotePlay();
     SaveManager::TryWriteSaveToDisk();
 }

@@ -18,23 +18,31 @@ void KeyMenuManager::Created() {
 
 void KeyMenuManager::AddKey(int changeKeyAmount) {
     PlayerData::SetMemoryKey(PlayerData::MemoryKey() + changeKeyAmount);
+    ShowChange(changeKeyAmount);
+}
+
+void KeyMenuManager::ShowChange(int amount) {
     if (!Instance) return;
     KeyMenuManager& self = *Instance;
     self.Animation_.Stop();
-    self.Animation_ = engine::StartAnimation(Instance, CKAAnimationDuration, self.ShowChange(changeKeyAmount), [&self] { self.ShowCount(); });
+    self.Animation_ = engine::StartAnimation(Instance, CKAAnimationDuration, self.RaiseAmount(amount), [&self] { self.ShowCount(); });
+}
+
+void KeyMenuManager::ShowWithout(int amount) {
+    if (Instance) Instance->KeyText_->SetText(std::to_string(std::max(0, PlayerData::MemoryKey() - amount)));
 }
 
 Task<> KeyMenuManager::AddKeyAsync(int changeKeyAmount) {
     PlayerData::SetMemoryKey(PlayerData::MemoryKey() + changeKeyAmount);
     const Ref<KeyMenuManager> self = Instance;
     if (!self) co_return;
-    co_await engine::Animate(self, CKAAnimationDuration, self->ShowChange(changeKeyAmount), engine::StepClock::Unscaled);
+    co_await engine::Animate(self, CKAAnimationDuration, self->RaiseAmount(changeKeyAmount), engine::StepClock::Unscaled);
     if (self) self->ShowCount();
 }
 
 void KeyMenuManager::ShowCount() { KeyText_->SetText(std::to_string(PlayerData::MemoryKey())); }
 
-engine::Callback<void(float)> KeyMenuManager::ShowChange(int amount) {
+engine::Callback<void(float)> KeyMenuManager::RaiseAmount(int amount) {
     ChangeKeyAmountText_->SetText(std::to_string(amount));
     return [this](float progress) {
         constexpr float startsBelow = 58;

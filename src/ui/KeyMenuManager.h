@@ -18,6 +18,10 @@ public:
     /// Ends when the player has seen it.
     static Task<> AddKeyAsync(int changeKeyAmount);
 
+    // For what was counted before the player could see it: the counter leaves it out, then shows how it comes.
+    static void ShowWithout(int amount);
+    static void ShowChange(int amount);
+
     void DisplayForView() override { HideForView_.PlayHideForViewAnimation(this, CanvasGroup_, false); }
     void HideForView() override { HideForView_.PlayHideForViewAnimation(this, CanvasGroup_, true); }
     Held HoldInput() override { return HoldPanel(CanvasGroup_); }
@@ -32,7 +36,7 @@ private:
     void ShowCount();
     Task<> ExplainKeysAsync();
     /// Shows the amount; it then rises to the count and fades.
-    engine::Callback<void(float)> ShowChange(int amount);
+    engine::Callback<void(float)> RaiseAmount(int amount);
 
     Ref<engine::PanelGroup> CanvasGroup_;
     Ref<engine::Label> KeyText_, ChangeKeyAmountText_;

@@ -102,10 +102,15 @@ TEST_F(EndScreenTest, TheRecordIsOnTheDiskBeforeThePlayIsCelebrated) {
     EXPECT_EQ(saved("HighestCombo"), 15); // the note after the missed one came before the miss was certain
     EXPECT_EQ(saved("HighestPerfect"), 19);
     EXPECT_EQ(saved("PlayTime"), 1);
+    const int keys = file.GetValue<int>("PlayerData-MemoryKey", 0);
+    EXPECT_EQ(keys, KeyCalculator::CalculateKey(1, StageDataSource::Evaluation(), 5, 9.6f, false, false));
+    EXPECT_TRUE(std::ranges::any_of(file.GetKeys(), [](const std::string& key) { return key.contains(PlayerData::ALL_TIME_RATING_KEY); }));
 
     AwaitScene(SceneNames::EndScreen);
-    EXPECT_EQ(Saved("PlayTime"), 1); // not again
+    EXPECT_EQ(Written("EndScreen/KeyText"), "0"); // until they are seen coming
     AwaitButtons();
+    EXPECT_EQ(Saved("PlayTime"), 1); // not again
+    EXPECT_EQ(Written("EndScreen/KeyText"), std::to_string(keys));
     EXPECT_EQ(Written("SongName"), "Night Train");
     GameTest::Tap("ReturnButton");
     AwaitScene(SceneNames::StartMenu);
