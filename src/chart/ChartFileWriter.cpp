@@ -39,6 +39,13 @@ std::filesystem::path KeepOriginal(const std::filesystem::path& file) {
     engine::WriteFileSafely(original, text);
     return original;
 }
+
+/// A safe write puts another file in the place of this one, which no permission of the file itself forbids.
+bool IsReadOnly(const std::filesystem::path& file) {
+    using enum std::filesystem::perms;
+    return std::filesystem::exists(file) && (std::filesystem::status(file).permissions() & (owner_write | group_write | others_write)) == none;
+}
+
 /// A file, as long as its newest text isn't on the disk.
 class OpenFile {
 public:
@@ -57,8 +64,10 @@ public:
         const std::lock_guard lock(DiskMutex_);
         const auto text = Take();
         if (!text) return;
+        const auto target = std::filesystem::weakly_canonical(Path_); // a link stays one, and the chart that it names gets the text
+        if (IsReadOnly(target)) throw engine::FileError("\"{}\" can't be written: it is read-only", target.string());
         if (auto kept = KeepOriginal(Path_); !kept.empty()) Kept = std::move(kept);
-        engine::WriteFileSafely(Path_, *text);
+        engine::WriteFileSafely(target, *text);
         // Without it a copy too much is kept: that's no reason to call the chart unwritten.
         engine::Guarded([&] { return Path_.string(); }, [&] { engine::WriteFileSafely(ChecksumOf(Path_), engine::Sha256(*text)); });
     }

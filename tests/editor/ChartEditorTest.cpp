@@ -177,9 +177,20 @@ TEST_F(ChartEditorTest, AFrameSelectsTheNotesOfOneSection) {
     Release(Key::LeftShift);
     Frame();
     EXPECT_EQ(Selection::CreateContainer().Notes.size(), 2u) << "the frame ends above rt, and the other lt belongs to the next section";
+    Select("Notes lt", 4.05f);
+    EXPECT_EQ(Selection::CreateContainer().Notes.size(), 2u);
+    EXPECT_EQ(TextOf("IngameNotifyMenu/HintText"), "Only what lies in one section can be selected together");
     Press(Key::LeftShift);
     Frame();
     EXPECT_FALSE(Selection::IsHoldingData());
+
+    MoveMouse(PlaceOnLane("Notes lt", 3.8f));
+    Press(MouseButton::Right);
+    Frame();
+    MoveMouse(PlaceOnLane("Notes lb", 4.5f));
+    Pass(100ms);
+    EXPECT_EQ(Selection::CreateContainer().SegmentOffset, 4000) << "the cursor's section has nothing there";
+    EXPECT_EQ(Selection::CreateContainer().Notes.size(), 1u);
 }
 
 TEST_F(ChartEditorTest, OverlapsAreReportedAndBackupsNamedAfterTheMinute) {
@@ -546,6 +557,40 @@ TEST_F(ChartEditorTest, AFullDiskCostsNoWork) {
     }
     DoubleClick("Notes lb", 3);
     EXPECT_TRUE(Written().contains("n short lc 2\nn short lb 3\n")) << Written();
+}
+
+TEST_F(ChartEditorTest, AFileThatTheAuthorProtectedStaysAsItIs) {
+    Open("n short lt 1\n");
+    const std::string before = Written();
+    std::filesystem::permissions(File(), std::filesystem::perms::owner_read);
+    AllowErrors("can't be written");
+    DoubleClick("Notes lc", 2);
+    PassUntil("the notice", [] { return IsShown("NoticeMenu"); });
+    EXPECT_TRUE(TextOf("NoticeMenu/InfoText").contains("read-only")) << TextOf("NoticeMenu/InfoText");
+    EXPECT_EQ(Written(), before);
+}
+
+TEST_F(ChartEditorTest, AChartBehindALinkIsChangedWhereItLies) {
+    Open("n short lt 1\n");
+    const auto elsewhere = File().parent_path() / "elsewhere.txt";
+    std::filesystem::rename(File(), elsewhere);
+    std::filesystem::create_symlink("elsewhere.txt", File());
+    DoubleClick("Notes lc", 2);
+    EXPECT_TRUE(std::filesystem::is_symlink(File()));
+    EXPECT_TRUE(engine::ReadFile(elsewhere).contains("n short lc 2"));
+}
+
+TEST_F(ChartEditorTest, NoChangeReachesTheSongThatIsOpenedNext) {
+    Open("n short lt 1\n");
+    const auto next = File().parent_path() / "next.txt";
+    engine::WriteFileSafely(next, "section offset:0 bpm:90");
+    PreStageData request = PreStageDataHolder::Current();
+    request.ChartLoadPath = next.string();
+    engine::Start(PreStageDataHolder::SetDataAsync(request));
+    Pass(100ms);
+    DoubleClick("Notes lc", 2);
+    EXPECT_EQ(engine::ReadFile(next), "section offset:0 bpm:90");
+    EXPECT_TRUE(Written().contains("n short lc 2")) << Written();
 }
 
 TEST_F(ChartEditorTest, LettersThatPlayElsewhereWriteAndEditHere) {

@@ -134,15 +134,20 @@ void ChartEditorMainWindow::SelectByDragging() {
 }
 
 void ChartEditorMainWindow::MultiSelect() {
-    const int segment = Selection::IsHoldingData() ? Selection::CurrentSegmentOffsetInMillisecond() : GetCurrentSegmentInformation().Offset;
     const auto selectCovered = [&](const auto& targets) {
         for (const auto& target : targets) {
             if (DraggableSquareArea_->RectTransformOverlaps(target->GetRectTransform())) target->AddToMultiSelect();
             else target->RemoveFromMultiSelect();
         }
     };
-    selectCovered(MainDisplay_->GetAllSelectableTargetsOnSegment<ChartEditorActionTarget>(segment));
-    selectCovered(MainDisplay_->GetAllSelectableTargetsOnSegment<ChartEditorNoteTarget>(segment));
+    const auto selectIn = [&](int segment) {
+        selectCovered(MainDisplay_->GetAllSelectableTargetsOnSegment<ChartEditorActionTarget>(segment));
+        selectCovered(MainDisplay_->GetAllSelectableTargetsOnSegment<ChartEditorNoteTarget>(segment));
+    };
+    selectIn(Selection::IsHoldingData() ? Selection::CurrentSegmentOffsetInMillisecond() : GetCurrentSegmentInformation().Offset);
+    // The author may frame what lies in another section than the cursor.
+    for (const auto& section : EditorAssets_->CurrentChart()->NoteSegments)
+        if (!Selection::IsHoldingData()) selectIn(section->OffsetInMilliSecond);
 }
 
 void ChartEditorMainWindow::RunShortcuts() {

@@ -20,6 +20,8 @@ COMPONENT(ChartEditorMenuAsset)
 
 Task<> ChartEditorMenuAsset::InitializeAsync() {
     if (Initialized()) co_return;
+    ChartPath_ = PreStageDataHolder::Current().ChartLoadPath;
+    IsLocal_ = PreStageDataHolder::Current().ReadChartMode == ReadChartMode::FromLocal;
     ChartRecords_.push_back(co_await StageDataSource::GetDeepCopyEditModeStageChart());
 }
 
@@ -53,15 +55,13 @@ void ChartEditorMenuAsset::ForwardChartRecord() {
 
 // --- The files --------------------------------------------------------------------------------------------------------------------------
 
-std::filesystem::path ChartEditorMenuAsset::WriteChartPath() const { return PreStageDataHolder::Current().ChartLoadPath; }
-
 std::string ChartEditorMenuAsset::BackupChartName() const {
     const engine::DateTime now = engine::DateTime::Now();
     return fmt::format("{}.{}.{}.{}.{}.{}", now.Year(), now.Month(), now.Day(), now.Hour(), now.Minute(), ChartName());
 }
 
 bool ChartEditorMenuAsset::ChartCanBenWritten() const {
-    if (PreStageDataHolder::Current().ReadChartMode != ReadChartMode::FromLocal) return false;
+    if (!IsLocal_) return false;
     const auto inside = WriteChartPath().lexically_normal().lexically_relative(CharterHelper::TestChartDirectoryBasePath().lexically_normal());
     return !inside.empty() && *inside.begin() != "..";
 }
@@ -88,7 +88,7 @@ void ChartEditorMenuAsset::SetErrorReports(std::vector<EditorModeChartErrorRepor
     ErrorReports_ = std::move(reports);
     ReportsAreNew_ = true;
     // A packaged chart has no folder that reports could lie in.
-    if (PreStageDataHolder::Current().ReadChartMode == ReadChartMode::FromLocal) engine::Start(WriteAllErrorReportsAsync());
+    if (IsLocal_) engine::Start(WriteAllErrorReportsAsync());
 }
 
 static void WriteErrorReports(const std::filesystem::path& folder, const std::vector<EditorModeChartErrorReport>& reports) {

@@ -35,7 +35,7 @@ public:
     bool HasFutureRecord() const { return Current_ + 1 < ChartRecords_.size(); }
 
     // --- The files ---
-    std::filesystem::path WriteChartPath() const;
+    const std::filesystem::path& WriteChartPath() const { return ChartPath_; }
     std::string ChartName() const { return WriteChartPath().filename().string(); }
     /// Named after the minute.
     std::string BackupChartName() const;
@@ -60,6 +60,8 @@ private:
     using Records = std::vector<std::shared_ptr<EditorModeStageChart>>;
     Task<> WriteAllErrorReportsAsync();
 
+    std::filesystem::path ChartPath_; // of this chart: the next song is chosen while this stage is still there
+    bool IsLocal_ = false;
     Records ChartRecords_; // the oldest first
     std::size_t Current_ = 0;
     Records LastTruncatedRecords_; // what the last `SaveChartRecord` cut off

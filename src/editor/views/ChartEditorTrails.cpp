@@ -3,6 +3,7 @@
 #include "chart/EditorModeNotes.h"
 #include "chart/NoteParser.h"
 #include "chart/TrailPosition.h"
+#include "core/localization/TextManager.h"
 #include "editor/core/ChartEditorFunctionUtility.h"
 #include "editor/core/ChartEditorPerferenceSetting.h"
 #include "editor/views/EditorWidgets.h"
@@ -10,6 +11,7 @@
 #include "engine/ui/Canvas.h"
 #include "foundation/FloatExtensions.h"
 #include "stage/ColorPalette.h"
+#include "ui/IngameNotifyMenu.h"
 
 #include <algorithm>
 #include <cmath>
@@ -74,8 +76,10 @@ void AChartEditorTrailButton<T>::PointerExited(const engine::PointerEvent&) {
 template <class T>
 void AChartEditorTrailButton<T>::Pressed(const engine::PointerEvent& event) {
     if (event.Button != engine::MouseButton::Right || !this->GroupIsInteractable()) return;
-    if (Selection::ContainsInSelection(this)) RemoveFromMultiSelect();
-    else AddToMultiSelect();
+    if (Selection::ContainsInSelection(this)) return RemoveFromMultiSelect();
+    AddToMultiSelect();
+    if (!Selection::ContainsInSelection(this))
+        IngameNotifyMenu::Instance->Display(TextManager::GetParsedTextByKey("ChartEditor_One_Section"), 3);
 }
 
 template <class T>
