@@ -17,15 +17,23 @@ bool IsKanji(char32_t character) { return (character >= 0x4E00 && character <= 0
 bool IsKatakana(char32_t character) { return character >= 0x30A1 && character <= 0x30FF && character != U'・'; }
 bool IsWord(char32_t character) { return IsHiragana(character) || IsKanji(character) || IsKatakana(character); }
 
+/// この and its like begin a phrase: a line that ends with them leaves its reader hanging.
+bool IsPointer(std::u32string_view word) {
+    constexpr std::u32string_view pointers[] = {U"この", U"その", U"あの", U"どの", U"もう", U"まだ"};
+    return std::ranges::find(pointers, word) != std::end(pointers);
+}
+
 /// Particles and endings are written in hiragana, and what a phrase begins with mostly isn't. Between two parts of one verb, as in
 /// 読み込む, stands a single hiragana with these vowels; before a polite お or ご nothing else can tell.
 bool PhraseEndsBehind(std::span<const char32_t> characters, std::size_t i) {
-    constexpr std::u32string_view insideOfVerbs = U"いきぎしちみびりえけげせべめれ", polite = U"おご", pointing = U"こそあど";
+    constexpr std::u32string_view insideOfVerbs = U"いきぎしちみびりえけげせべめれ", polite = U"おご";
     if (i + 1 == characters.size()) return true;
     const char32_t last = characters[i], next = characters[i + 1];
     if (!IsWord(last)) return last < '0' || last > '9'; // what is counted stays with its number
-    if (!IsHiragana(last) || IsHiragana(next) || polite.contains(last)) return false;
-    if (last == U'の' && i > 0 && pointing.contains(characters[i - 1])) return false; // この端末
+    if (!IsHiragana(last) || polite.contains(last)) return false;
+    const std::u32string_view before(characters.data(), i + 1), behind(characters.data() + i + 1, characters.size() - i - 1);
+    if (IsHiragana(next)) return behind.size() > 2 && IsPointer(behind.substr(0, 2)) && IsWord(behind[2]) && !IsHiragana(behind[2]);
+    if (before.ends_with(U"しく") || (i > 0 && IsPointer(before.substr(i - 1)))) return false; // 新しく says how the next is done
     return !IsKanji(next) || !insideOfVerbs.contains(last) || i == 0 || !IsKanji(characters[i - 1]);
 }
 } // namespace

@@ -53,6 +53,9 @@ TEST(TextLayoutTest, BreaksLinesWhereReadersExpectIt) {
         {"記憶を開きます。", 700, "記憶を開きま|す。"},                         // unless that leaves half the line empty
         {"ノイズの中に100個", 700, "ノイズの中に|100個"},
         {"記憶は、この端末に", 700, "記憶は、|この端末に"},
+        {"あとからもう一度。", 700, "あとから|もう一度。"}, // what leads to the next word stays with it
+        {"わたしはこの曲を知らない。", 600, "わたしは|この曲を|知らない。"},
+        {"機械が名前を新しく決める。", 900, "機械が名前を|新しく決める。"},
         {"ファースト・シグナル", 800, "ファースト・|シグナル"},
         {"one two three", 330, "one|two|three"},
         {"one  two ", 330, "one|two"}, // blanks hang over the edge
