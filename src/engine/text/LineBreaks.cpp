@@ -15,6 +15,7 @@ bool MayBegin(char32_t character) { return !NoLineBeginsWith.contains(character)
 bool IsHiragana(char32_t character) { return character >= 0x3041 && character <= 0x309F; }
 bool IsKanji(char32_t character) { return (character >= 0x4E00 && character <= 0x9FFF) || character == U'々'; }
 bool IsKatakana(char32_t character) { return character >= 0x30A1 && character <= 0x30FF && character != U'・'; }
+bool EndsClause(char32_t character) { return std::u32string_view(U"，。；：！？").contains(character); }
 bool IsWord(char32_t character) { return IsHiragana(character) || IsKanji(character) || IsKatakana(character); }
 
 /// この and its like begin a phrase: a line that ends with them leaves its reader hanging.
@@ -45,7 +46,9 @@ void FindLineBreaks(std::span<const char32_t> characters, std::span<char> mayEnd
     const bool isJapanese = std::ranges::any_of(characters, [](char32_t one) { return IsHiragana(one) || IsKatakana(one); });
     for (std::size_t i = 0; i < characters.size(); ++i) {
         const bool mayEnd = mayEndBehind[i] <= LINEBREAK_ALLOWBREAK && (i + 1 == characters.size() || MayBegin(characters[i + 1]));
-        mayEndBehind[i] = !mayEnd ? NoBreak : isJapanese && PhraseEndsBehind(characters, i) ? PhraseBreak : WordBreak;
+        if (!mayEnd) mayEndBehind[i] = NoBreak;
+        else if (isJapanese) mayEndBehind[i] = PhraseEndsBehind(characters, i) ? PhraseBreak : WordBreak;
+        else mayEndBehind[i] = EndsClause(characters[i]) ? ClauseBreak : WordBreak;
     }
 }
 

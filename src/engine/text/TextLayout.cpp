@@ -300,8 +300,9 @@ std::uint32_t TextLayout::EndOfFullLine(std::uint32_t first, std::uint32_t overf
         FindLineBreaks(Codes_, MayEndBehind_);
     }
     // Inside of a phrase only where the line would be left half empty, which nobody minds in a centred text.
-    const std::uint32_t shortest = IsBalanced() ? first : first + (overflowing - first) / 2;
-    for (const auto& [least, begin] : {std::pair(PhraseBreak, shortest), std::pair(WordBreak, first)})
+    // Chinese fills its lines, but a centred message rather ends them with a clause.
+    const auto preferred = IsBalanced() ? std::pair(ClauseBreak, first) : std::pair(PhraseBreak, first + (overflowing - first) / 2);
+    for (const auto& [least, begin] : {preferred, std::pair(WordBreak, first)})
         for (std::uint32_t end = overflowing; end > begin; --end)
             if (MayEndBehind_[end - 1] >= least) return end;
     return overflowing; // a word longer than the line

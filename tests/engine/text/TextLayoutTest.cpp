@@ -64,6 +64,8 @@ TEST(TextLayoutTest, BreaksLinesWhereReadersExpectIt) {
         {"六条 one 轨迹", 9999, "六条 one 轨迹"},
     };
     for (const auto& [text, width, lines] : cases) EXPECT_EQ(Broken(text, width), lines) << text;
+    EXPECT_EQ(Broken("要用雲端存檔嗎？它會取代這台的存檔。", 1200, {.FontSize = 100, .Alignment = TextAlignment::Center}),
+              "要用雲端存檔嗎？|它會取代這台的存檔。");
 }
 
 TEST(TextLayoutTest, ReadsTagsAndShowsWhatIsNone) {
