@@ -2,6 +2,7 @@
 #include "core/save/SaveManager.h"
 #include "devtools/TellFailure.h"
 #include "engine/base/Number.h"
+#include "engine/base/Text.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Watch.h"
 #include "engine/ui/Button.h"
@@ -32,6 +33,7 @@ public:
     }
 
 private:
+    void Update() override { InputConfirmButton_->SetInteractable(!engine::IsBlank(InputField_->Text())); } // a row without a name tells nothing
     void Rebuild(const std::set<std::string>& elements) {
         Rows_.SetUp(ButtonTemplate_, ContentTransform_, elements, [this](const std::string& element, const TextButtonWrapper& row) {
             row.Text->SetText(element);

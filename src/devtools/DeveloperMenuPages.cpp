@@ -23,6 +23,8 @@
 #include "ui/NoticeMenu.h"
 #include "ui/ValueSelectors.h"
 
+#include <algorithm>
+
 namespace QuorBrindlex {
 
 using engine::Button, engine::DropDown, engine::Toggle;
@@ -199,8 +201,12 @@ void DeveloperMenuTestChart::LoadTestSongs() {
     for (const std::string& song : CharterHelper::GetTestingSongDirectories())
         for (const std::string& chart : CharterHelper::GetChartPathsFromSong(CharterHelper::TestChartDirectoryBasePath() / song))
             charts.push_back(song + "/" + chart);
+    // The author's choice stays, wherever a new folder has moved it in the list.
+    const auto chosen = std::ranges::find(charts, CharterHelper::CurrentSelectedSong + "/" + CharterHelper::CurrentSelectedChart);
+    const int index = chosen == charts.end() ? 0 : int(chosen - charts.begin());
     TestChartSongDropdown_->SetOptions(std::move(charts));
-    ChooseSong(TestChartSongDropdown_->Value());
+    TestChartSongDropdown_->SetValueSilently(index);
+    ChooseSong(index);
 }
 
 void DeveloperMenuTestChart::ChooseSong(int index) {

@@ -65,6 +65,18 @@ protected:
     }
 };
 
+TEST_F(DeveloperMenuTest, TheChosenChartStaysChosenWhenOthersAreAdded) {
+    OpenPage("Charts");
+    for (const char* song : {"Mine", "Another"}) {
+        WriteSong(CharterHelper::TestChartDirectoryBasePath() / song);
+        Tap("ReloadSongsButton");
+        EXPECT_EQ(CharterHelper::CurrentSelectedSong, "Mine");
+    }
+    std::filesystem::remove_all(CharterHelper::TestChartDirectoryBasePath() / "Mine");
+    Tap("ReloadSongsButton");
+    EXPECT_EQ(CharterHelper::CurrentSelectedSong, "Another");
+}
+
 TEST_F(DeveloperMenuTest, AChartAuthorsSongIsPlayedInTestMode) {
     OpenPage("Charts");
     EXPECT_FALSE(CharterHelper::UseTestMode);
@@ -95,6 +107,8 @@ TEST_F(DeveloperMenuTest, TheSaveAndThePlayersFlagsAreEdited) {
     const bool finished = PlayerData::UserFinishedTutorial();
     OpenPage("Player");
     EXPECT_EQ(PlayerData::UserFinishedTutorial(), finished);
+    Pass(100ms);
+    EXPECT_FALSE(Find("InputConfirmButton").Get<engine::Button>()->IsInteractable()) << "a flag has a name";
     Fill("Flags/InputField", "a-new-flag");
     Tap("InputConfirmButton");
     Pass(100ms);
