@@ -34,7 +34,8 @@ bool PhraseEndsBehind(std::span<const char32_t> characters, std::size_t i) {
     if (!IsHiragana(last) || polite.contains(last)) return false;
     const std::u32string_view before(characters.data(), i + 1), behind(characters.data() + i + 1, characters.size() - i - 1);
     if (IsHiragana(next)) return behind.size() > 2 && IsPointer(behind.substr(0, 2)) && IsWord(behind[2]) && !IsHiragana(behind[2]);
-    if (before.ends_with(U"しく") || (i > 0 && IsPointer(before.substr(i - 1)))) return false; // 新しく says how the next is done
+    if (before.ends_with(U"しく") || before.ends_with(U"かの")) return false; // 新しく決める, ほかの日
+    if (i > 0 && IsPointer(before.substr(i - 1))) return false;
     return !IsKanji(next) || !insideOfVerbs.contains(last) || i == 0 || !IsKanji(characters[i - 1]);
 }
 } // namespace

@@ -56,6 +56,7 @@ TEST(TextLayoutTest, BreaksLinesWhereReadersExpectIt) {
         {"あとからもう一度。", 700, "あとから|もう一度。"}, // what leads to the next word stays with it
         {"わたしはこの曲を知らない。", 600, "わたしは|この曲を|知らない。"},
         {"機械が名前を新しく決める。", 900, "機械が名前を|新しく決める。"},
+        {"忘れない。ほかの日も。", 800, "忘れない。|ほかの日も。"},
         {"ファースト・シグナル", 800, "ファースト・|シグナル"},
         {"one two three", 330, "one|two|three"},
         {"one  two ", 330, "one|two"}, // blanks hang over the edge
