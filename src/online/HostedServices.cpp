@@ -1,6 +1,6 @@
 #include "online/HostedServices.h"
 
-#include "engine/platform/Device.h"
+#include "core/settings/PlayerSettingManager.h"
 #include "engine/platform/Http.h"
 
 #include <algorithm>
@@ -34,11 +34,24 @@ static std::string ReasonIn(const std::string& answer) {
     return std::ranges::all_of(reason, [](unsigned char letter) { return std::isalnum(letter); }) ? reason : "";
 }
 
+/// The player's, which may not be the device's.
+static std::string LanguageOfMails() {
+    const auto tag = [] {
+        switch (PlayerSettingManager::CurrentLanguage()) {
+        case Language::Japanese: return "ja";
+        case Language::ChineseSimplified: return "zh-Hans";
+        case Language::ChineseTraditional: return "zh-Hant";
+        default: return "en";
+        }
+    };
+    return fmt::format("Accept-Language: {}", tag());
+}
+
 engine::Task<std::string> HostedServices::SendAsync(Request request) {
     if (CheckDependencies() != DependencyStatus::Available) throw engine::NetworkError("this build names no server for online services");
     engine::HttpRequest sent{.Address = TheServer().Address + "/" + engine::Http::EncodePath(request.Path),
                              .Headers = {"Content-Type: application/json", "Game-Key: " + TheServer().Key,
-                                         "Accept-Language: " + engine::Device::Facts().Language},
+                                         LanguageOfMails()},
                              .LimitSeconds = TheServer().LimitSeconds,
                              .MostBytes = MostBytes,
                              .Method = std::move(request.Method),

@@ -1,6 +1,7 @@
 #include "tests/online/OnlineTest.h"
 
 #include "core/save/Encrypter.h"
+#include "core/settings/PlayerSettingManager.h"
 #include "engine/base/File.h"
 #include "engine/platform/Clock.h"
 #include "tests/SaveFile.h"
@@ -43,8 +44,10 @@ TEST_F(AccountTest, EachRefusalIsAStatusAndChangesNothing) {
     EXPECT_EQ(Await(Online::RegisterUserAsync(Email, "")), Register::MissingPassword);
     EXPECT_EQ(Await(Online::RegisterUserAsync("vask", Password)), Register::InvalidEmail);
     EXPECT_EQ(Await(Online::RegisterUserAsync(Email, "short")), Register::WeakPassword);
+    PlayerSettingManager::SetPlayerSetting(PlayerSettingOption::Language, Language::Japanese);
     EXPECT_EQ(Await(Online::RegisterUserAsync(Email, Password)), Register::Successful);
     EXPECT_EQ(Online::UserEmail(), Email);
+    EXPECT_TRUE(Server.WaitForMails(1)[0].contains("こんにちは"));
     const std::string token = StoredToken();
     EXPECT_EQ(Await(Online::SignInUserAsync(Email, "another")), WrongPassword);
     EXPECT_EQ(Await(Online::RegisterUserAsync(Email, Password)), Register::EmailAlreadyInUse);
