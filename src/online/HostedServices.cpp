@@ -34,24 +34,21 @@ static std::string ReasonIn(const std::string& answer) {
     return std::ranges::all_of(reason, [](unsigned char letter) { return std::isalnum(letter); }) ? reason : "";
 }
 
-/// The player's, which may not be the device's.
-static std::string LanguageOfMails() {
-    const auto tag = [] {
-        switch (PlayerSettingManager::CurrentLanguage()) {
-        case Language::Japanese: return "ja";
-        case Language::ChineseSimplified: return "zh-Hans";
-        case Language::ChineseTraditional: return "zh-Hant";
-        default: return "en";
-        }
-    };
-    return fmt::format("Accept-Language: {}", tag());
+/// Of mails: the player's, which may not be the device's.
+static const char* WantedLanguage() {
+    switch (PlayerSettingManager::CurrentLanguage()) {
+    case Language::Japanese: return "ja";
+    case Language::ChineseSimplified: return "zh-Hans";
+    case Language::ChineseTraditional: return "zh-Hant";
+    default: return "en";
+    }
 }
 
 engine::Task<std::string> HostedServices::SendAsync(Request request) {
     if (CheckDependencies() != DependencyStatus::Available) throw engine::NetworkError("this build names no server for online services");
     engine::HttpRequest sent{.Address = TheServer().Address + "/" + engine::Http::EncodePath(request.Path),
                              .Headers = {"Content-Type: application/json", "Game-Key: " + TheServer().Key,
-                                         LanguageOfMails()},
+                                         fmt::format("Accept-Language: {}", WantedLanguage())},
                              .LimitSeconds = TheServer().LimitSeconds,
                              .MostBytes = MostBytes,
                              .Method = std::move(request.Method),
