@@ -47,7 +47,8 @@ BENCHMARK(TenThousandWaitingTasksOfWhichNoneIsDue)->Unit(benchmark::kMicrosecond
 static void AScreenOf500ObjectsFromATemplate(benchmark::State& state) {
     std::string text = R"({ "name": "Screen", "rect": "stretch", "children": [)";
     for (int row = 0; row < 125; ++row)
-        text += std::string(row ? "," : "") + R"({ "name": "Row", "rect": { "anchor": "stretch top", "size": [0, 96] }, "Frame": { "Width": 2 },
+        text +=
+            std::string(row ? "," : "") + R"({ "name": "Row", "rect": { "anchor": "stretch top", "size": [0, 96] }, "Frame": { "Width": 2 },
             "Row": { "Text": "a caption", "Size": 30, "Tint": "#78FFFF", "_Picture": "@Picture" },
             "children": [ { "name": "Picture", "rect": { "size": [96, 96] }, "Frame": { "Width": 3, "Shown": false } },
                           { "name": "Title", "rect": "stretch", "Row": { "Text": "a title", "_Picture": null } },

@@ -45,7 +45,8 @@ BENCHMARK(WritingASave)->Unit(benchmark::kMillisecond);
 static void ReadingASave(benchmark::State& state) {
     PrepareStore();
     const std::string file = ByteEncrypter::Encrypt(SaveManager::GetCurrentDeepCopySaveData().Serialize(), "sixteen letters.");
-    for (auto _ : state) benchmark::DoNotOptimize(SerializableObjectDictionary::Deserialize(ByteEncrypter::Decrypt(file, "sixteen letters.")));
+    for (auto _ : state)
+        benchmark::DoNotOptimize(SerializableObjectDictionary::Deserialize(ByteEncrypter::Decrypt(file, "sixteen letters.")));
 }
 BENCHMARK(ReadingASave)->Unit(benchmark::kMillisecond);
 

@@ -22,7 +22,8 @@ constexpr int Clients = 8;
 class Client {
 public:
     explicit Client(int port) : Socket_(socket(AF_INET, SOCK_STREAM, 0)) {
-        const sockaddr_in to{.sin_family = AF_INET, .sin_port = htons(std::uint16_t(port)), .sin_addr = {htonl(INADDR_LOOPBACK)}, .sin_zero = {}};
+        const sockaddr_in to{
+            .sin_family = AF_INET, .sin_port = htons(std::uint16_t(port)), .sin_addr = {htonl(INADDR_LOOPBACK)}, .sin_zero = {}};
         const int yes = 1;
         setsockopt(Socket_, IPPROTO_TCP, TCP_NODELAY, &yes, sizeof yes);
         if (connect(Socket_, reinterpret_cast<const sockaddr*>(&to), sizeof to) != 0) throw std::runtime_error("no connection");
@@ -31,9 +32,12 @@ public:
     Client(const Client&) = delete;
 
     /// Gives the body. Raises an error for all but a success.
-    std::string_view Ask(const std::string& method, const std::string& path, const std::string& headers = "", const std::string& body = "") {
-        const std::string request = fmt::format("{} {} HTTP/1.1\r\nHost: here\r\n{}Content-Length: {}\r\n\r\n{}", method, path, headers, body.size(), body);
-        if (send(Socket_, request.data(), request.size(), MSG_NOSIGNAL) != ssize_t(request.size())) throw std::runtime_error("the connection is lost");
+    std::string_view Ask(const std::string& method, const std::string& path, const std::string& headers = "",
+                         const std::string& body = "") {
+        const std::string request =
+            fmt::format("{} {} HTTP/1.1\r\nHost: here\r\n{}Content-Length: {}\r\n\r\n{}", method, path, headers, body.size(), body);
+        if (send(Socket_, request.data(), request.size(), MSG_NOSIGNAL) != ssize_t(request.size()))
+            throw std::runtime_error("the connection is lost");
         std::size_t got = 0, whole = 1, head = 0;
         while (got < whole) {
             const ssize_t count = recv(Socket_, Answer_.data() + got, Answer_.size() - got, 0);
@@ -69,7 +73,9 @@ struct Bare {
         Server.set_keep_alive_max_count(1'000'000'000);
         Server.set_tcp_nodelay(true);
         Server.new_task_queue = [] { return new httplib::ThreadPool(Clients); };
-        Server.Get("/save", [save = SaveOf("bare")](const httplib::Request&, httplib::Response& response) { response.set_content(save, "application/json"); });
+        Server.Get("/save", [save = SaveOf("bare")](const httplib::Request&, httplib::Response& response) {
+            response.set_content(save, "application/json");
+        });
         Port = Server.bind_to_any_port("127.0.0.1");
         Thread = std::thread([this] { Server.listen_after_bind(); });
     }
@@ -84,7 +90,8 @@ struct Bare {
 
 struct Real {
     explicit Real(const std::string& database)
-        : Folder(std::filesystem::temp_directory_path() / fmt::format("server-{}-{}", getpid(), database.size())), Server(Prepare(Folder, database)) {
+        : Folder(std::filesystem::temp_directory_path() / fmt::format("server-{}-{}", getpid(), database.size())),
+          Server(Prepare(Folder, database)) {
         Server.Data().Change("INSERT INTO questions (id, count0, count1) VALUES ('place', 0, 0)", {});
         Port = std::stoi(Server.Address().substr(Server.Address().rfind(':') + 1));
     }

@@ -119,8 +119,8 @@ static void StageWithAnEditInTheLongestChart(benchmark::State& state) {
     const int section = engine::ObjectLoop::Find<ChartEditorMenuAsset>()->CurrentChart()->NoteSegments.back()->OffsetInMilliSecond;
     int beat = 0;
     for (auto _ : state) {
-        engine::Start(editor->AddNoteAsync(
-            section, std::make_shared<EditorModeShortNoteInfo>(NotePosition::LeftTop, EditorModeTimeData(float(++beat) + 0.3f), "default")));
+        engine::Start(editor->AddNoteAsync(section, std::make_shared<EditorModeShortNoteInfo>(
+                                                        NotePosition::LeftTop, EditorModeTimeData(float(++beat) + 0.3f), "default")));
         engine::App::RunFrame(engine::App::Drawing::Yes);
         state.PauseTiming();
         game.Pass(engine::HeadlessGame::Time(0.1));

@@ -14,9 +14,12 @@ Answer Accounts::Handle(const std::string& path, const Request& request) {
         std::string_view Method, Path;
         Answer (Accounts::*Run)(const Request&);
     };
-    constexpr Operation operations[] = {{"POST", "register", &Accounts::Register}, {"POST", "sign-in", &Accounts::SignIn},
-                                        {"POST", "refresh", &Accounts::Refresh},   {"POST", "sign-out", &Accounts::SignOut},
-                                        {"POST", "reset-password", &Accounts::ResetPassword}, {"DELETE", "me", &Accounts::Delete}};
+    constexpr Operation operations[] = {{"POST", "register", &Accounts::Register},
+                                        {"POST", "sign-in", &Accounts::SignIn},
+                                        {"POST", "refresh", &Accounts::Refresh},
+                                        {"POST", "sign-out", &Accounts::SignOut},
+                                        {"POST", "reset-password", &Accounts::ResetPassword},
+                                        {"DELETE", "me", &Accounts::Delete}};
     for (const Operation& operation : operations)
         if (operation.Method == request.Method && operation.Path == path) return (this->*operation.Run)(request);
     throw Refusal{404, "UnknownPath"};
@@ -43,8 +46,8 @@ static std::string ReadEmail(const Json& body) {
     const std::string email = engine::ToLower(ReadText(body, "email"));
     if (email.empty()) throw Refusal{400, "MissingEmail"};
     const std::size_t at = email.find('@'), dot = email.rfind('.');
-    const bool isWhole = at != std::string::npos && at > 0 && email.find('@', at + 1) == std::string::npos && dot != std::string::npos && dot > at + 1 &&
-                         dot + 1 < email.size() && email.size() <= 254;
+    const bool isWhole = at != std::string::npos && at > 0 && email.find('@', at + 1) == std::string::npos && dot != std::string::npos &&
+                         dot > at + 1 && dot + 1 < email.size() && email.size() <= 254;
     const bool isSafe = std::ranges::none_of(email, [](char letter) {
         return static_cast<unsigned char>(letter) <= ' ' || letter == 127 || std::string_view("<>()[],;:\\\"").contains(letter);
     });
@@ -98,7 +101,8 @@ Answer Accounts::SignIn(const Request& request) {
     Tries_.Forget(here);
     return Storage_.Change([&](Connection& connection) {
         // The password may have been changed, or the account deleted, during the slow look at it.
-        if (connection.Run("SELECT id FROM accounts WHERE id = $1 AND password = $2 FOR UPDATE", {account, hash}).empty()) throw Refusal{400, "WrongPassword"};
+        if (connection.Run("SELECT id FROM accounts WHERE id = $1 AND password = $2 FOR UPDATE", {account, hash}).empty())
+            throw Refusal{400, "WrongPassword"};
         return Enter(connection, account, email);
     });
 }
@@ -110,11 +114,17 @@ Answer Accounts::Enter(Connection& connection, const std::string& account, const
     return Admit(connection, signIn, refresh, account, email);
 }
 
-Answer Accounts::Admit(Connection& connection, const std::string& signIn, const std::string& refresh, const std::string& account, const std::string& email) {
+Answer Accounts::Admit(Connection& connection, const std::string& signIn, const std::string& refresh, const std::string& account,
+                       const std::string& email) {
     const std::string access = NewSecret();
     connection.Run("INSERT INTO access_tokens (digest, sign_in, account, until) VALUES ($1, $2, $3, $4)",
                    {DigestOf(access), signIn, account, Settings_.Now() + AccessTime});
-    return {Json{{"userId", account}, {"email", email}, {"accessToken", access}, {"refreshToken", signIn + "." + refresh}, {"validSeconds", AccessTime / Second}}.dump()};
+    return {Json{{"userId", account},
+                 {"email", email},
+                 {"accessToken", access},
+                 {"refreshToken", signIn + "." + refresh},
+                 {"validSeconds", AccessTime / Second}}
+                .dump()};
 }
 
 Answer Accounts::Refresh(const Request& request) {
@@ -138,7 +148,9 @@ Answer Accounts::Refresh(const Request& request) {
         const Rows owner = connection.Run("SELECT email, password FROM accounts WHERE id = $1", {row[0]});
         // Two answers to the same token may overtake each other, so both give the same new one. Without the hash nobody can foretell it.
         const std::string refresh = DigestOf(owner.at(0)[1] + secret);
-        if (isNew) connection.Run("UPDATE sign_ins SET refresh = $1, used = $2, refreshed_at = $3 WHERE id = $4", {DigestOf(refresh), digest, now, signIn});
+        if (isNew)
+            connection.Run("UPDATE sign_ins SET refresh = $1, used = $2, refreshed_at = $3 WHERE id = $4",
+                           {DigestOf(refresh), digest, now, signIn});
         return Admit(connection, signIn, refresh, row[0], owner[0][0]);
     });
     if (hasEnded) throw Refusal{401, "SignInExpired"};
@@ -174,7 +186,8 @@ Answer Accounts::ResetPassword(const Request& request) {
     Tries_.Count({{"reset by", request.Network, 30, Hour}, {"reset", email, 5, Hour}});
     const Rows found = Storage_.Read("SELECT id FROM accounts WHERE email = $1", {email});
     if (found.empty()) throw Refusal{400, "UserNotFound"};
-    Storage_.Change([&](Connection& connection) { Postman_.Order(connection, {Mail::Purpose::NewPassword, found[0][0], Mail::LanguageOf(request)}); });
+    Storage_.Change(
+        [&](Connection& connection) { Postman_.Order(connection, {Mail::Purpose::NewPassword, found[0][0], Mail::LanguageOf(request)}); });
     Postman_.Hurry();
     return {};
 }

@@ -41,7 +41,8 @@ private:
     Answer Delete(const Request& request);
 
     Answer Enter(Connection& connection, const std::string& account, const std::string& email);
-    Answer Admit(Connection& connection, const std::string& signIn, const std::string& refresh, const std::string& account, const std::string& email);
+    Answer Admit(Connection& connection, const std::string& signIn, const std::string& refresh, const std::string& account,
+                 const std::string& email);
     std::string TakeLink(Connection& connection, Mail::Purpose purpose, const std::string& secret);
 
     Storage& Storage_;

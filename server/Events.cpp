@@ -42,13 +42,15 @@ Answer Events::Handle(const Request& request) {
     if (request.Method != "POST") throw Refusal{405, "UnknownMethod"};
     if (request.Body.size() > MostBytes) throw Refusal{413, "TooLarge"};
     const Json event = Json::parse(request.Body, nullptr, false);
-    const Json name = event.is_object() ? event.value("name", Json()) : Json(), values = event.is_object() ? event.value("values", Json()) : Json();
+    const Json name = event.is_object() ? event.value("name", Json()) : Json(),
+               values = event.is_object() ? event.value("values", Json()) : Json();
     const auto kind = name.is_string() ? std::ranges::find(Kinds, name.get<std::string>(), &Kind::Name) : Kinds.end();
     if (kind == Kinds.end() || !values.is_object()) throw Refusal{400, "BadValue"};
     Json kept = Json::object();
     for (const std::string_view key : kind->Values) {
         const auto value = values.find(key);
-        if (value == values.end() || value->is_structured() || (value->is_string() && value->get<std::string>().size() > MostLetters)) continue;
+        if (value == values.end() || value->is_structured() || (value->is_string() && value->get<std::string>().size() > MostLetters))
+            continue;
         kept[std::string(key)] = *value;
     }
     {

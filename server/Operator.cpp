@@ -27,14 +27,16 @@ std::span<const Operator::Command> Operator::Commands() {
         {"question", "NAME", "lets players vote on a question", 1, 1, &Operator::Question},
         {"events", "[NAME [COUNT]]", "how many there were of each kind, or the latest of one kind", 0, 2, &Operator::Events},
         {"saves", "E-MAIL", "the last saves of a player", 1, 1, &Operator::Saves},
-        {"restore", "E-MAIL NUMBER", "puts one of them back into the cloud; the player's devices then ask which one goes on", 2, 2, &Operator::Restore},
+        {"restore", "E-MAIL NUMBER", "puts one of them back into the cloud; the player's devices then ask which one goes on", 2, 2,
+         &Operator::Restore},
         {"copy", "TO", "copies everything as it is at this moment into a new file or an empty postgresql://…", 1, 1, &Operator::Copy}};
     return commands;
 }
 
 std::string Operator::Manual() {
     std::string manual;
-    for (const Command& command : Commands()) manual += fmt::format("  {:<32}{}\n", fmt::format("{} {}", command.Name, command.Arguments), command.Does);
+    for (const Command& command : Commands())
+        manual += fmt::format("  {:<32}{}\n", fmt::format("{} {}", command.Name, command.Arguments), command.Does);
     return manual;
 }
 
@@ -42,14 +44,16 @@ std::string Operator::Run(const std::string& name, const Arguments& arguments) {
     const auto commands = Commands();
     const auto command = std::ranges::find(commands, name, &Command::Name);
     if (command == commands.end()) throw engine::ArgumentError("there is no command \"{}\"; these are:\n{}", name, Manual());
-    if (arguments.size() < command->Fewest || arguments.size() > command->Most) throw engine::ArgumentError("say: {} {}", name, command->Arguments);
+    if (arguments.size() < command->Fewest || arguments.size() > command->Most)
+        throw engine::ArgumentError("say: {} {}", name, command->Arguments);
     return (this->*command->Run)(arguments);
 }
 
 // --- What players are told -----------------------------------------------------------------------------------------------------------
 
 void Operator::SetNotice(const std::string& name, const std::string& content) {
-    Storage_.Change("INSERT INTO notices (name, content) VALUES ($1, $2) ON CONFLICT (name) DO UPDATE SET content = excluded.content", {name, content});
+    Storage_.Change("INSERT INTO notices (name, content) VALUES ($1, $2) ON CONFLICT (name) DO UPDATE SET content = excluded.content",
+                    {name, content});
 }
 
 std::string Operator::Status(const Arguments&) {
@@ -58,10 +62,12 @@ std::string Operator::Status(const Arguments&) {
         return rows.empty() ? std::string(otherwise) : rows[0][0];
     };
     const auto count = [&](const char* statement) { return Storage_.Read(statement)[0][0]; };
-    std::string text = fmt::format("status    {}\nversion   {}\nplayers   {}, {} with a confirmed address, {} with a save\n", notice("server-status", "open"),
-                                   notice("game_meta_data", "none is published"), count("SELECT COUNT(*) FROM accounts"), count("SELECT COUNT(*) FROM accounts WHERE confirmed_at > 0"),
-                                   count("SELECT COUNT(DISTINCT account) FROM saves"));
-    for (const Row& row : Storage_.Read("SELECT id, count0, count1 FROM questions ORDER BY id")) text += fmt::format("question  {}: {} for 0, {} for 1\n", row[0], row[1], row[2]);
+    std::string text =
+        fmt::format("status    {}\nversion   {}\nplayers   {}, {} with a confirmed address, {} with a save\n",
+                    notice("server-status", "open"), notice("game_meta_data", "none is published"), count("SELECT COUNT(*) FROM accounts"),
+                    count("SELECT COUNT(*) FROM accounts WHERE confirmed_at > 0"), count("SELECT COUNT(DISTINCT account) FROM saves"));
+    for (const Row& row : Storage_.Read("SELECT id, count0, count1 FROM questions ORDER BY id"))
+        text += fmt::format("question  {}: {} for 0, {} for 1\n", row[0], row[1], row[2]);
     return text;
 }
 
@@ -70,7 +76,8 @@ static engine::DateTime ToDateTime(Time time) { return engine::DateTime(1970, 1,
 static engine::DateTime ReadHour(const std::string& day, const std::string& hour) {
     try {
         const auto parts = engine::Split(day, '-');
-        return {engine::ReadInteger(parts.at(0)), engine::ReadInteger(parts.at(1)), engine::ReadInteger(parts.at(2)), engine::ReadInteger(hour)};
+        return {engine::ReadInteger(parts.at(0)), engine::ReadInteger(parts.at(1)), engine::ReadInteger(parts.at(2)),
+                engine::ReadInteger(hour)};
     } catch (const std::exception&) {
         throw engine::ArgumentError("\"{} {}\" is no day and hour; say: close 2027-01-31 18", day, hour);
     }
@@ -79,7 +86,12 @@ static engine::DateTime ReadHour(const std::string& day, const std::string& hour
 std::string Operator::Close(const Arguments& arguments) {
     const engine::DateTime until = ReadHour(arguments[0], arguments[1]);
     if (until <= ToDateTime(Settings_.Now())) throw engine::ArgumentError("{} {}:00 UTC is over", arguments[0], arguments[1]);
-    SetNotice("server-status", Json{{"is_open", false}, {"open_year", until.Year()}, {"open_month", until.Month()}, {"open_day", until.Day()}, {"open_hour", until.Hour()}}.dump());
+    SetNotice("server-status", Json{{"is_open", false},
+                                    {"open_year", until.Year()},
+                                    {"open_month", until.Month()},
+                                    {"open_day", until.Day()},
+                                    {"open_hour", until.Hour()}}
+                                   .dump());
     return fmt::format("closed until {} {}:00 UTC\n", arguments[0], arguments[1]);
 }
 
@@ -91,8 +103,9 @@ std::string Operator::Open(const Arguments&) {
 std::string Operator::Version(const Arguments& arguments) {
     const auto parts = engine::Split(arguments[0], '.');
     const bool isVersion = parts.size() <= 4 && std::ranges::all_of(parts, [](const std::string& part) {
-        return !part.empty() && part.size() < 10 && std::ranges::all_of(part, [](char letter) { return letter >= '0' && letter <= '9'; });
-    });
+                               return !part.empty() && part.size() < 10 &&
+                                      std::ranges::all_of(part, [](char letter) { return letter >= '0' && letter <= '9'; });
+                           });
     if (!isVersion) throw engine::ArgumentError("\"{}\" is no version; expected up to four numbers with points between", arguments[0]);
     SetNotice("game_meta_data", Json{{"game_version", arguments[0]}}.dump());
     return fmt::format("the latest version is {}\n", arguments[0]);
@@ -100,7 +113,8 @@ std::string Operator::Version(const Arguments& arguments) {
 
 std::string Operator::Question(const Arguments& arguments) {
     const std::string& name = arguments[0];
-    const bool isPlain = !name.empty() && name.size() <= 100 && std::ranges::all_of(name, [](char letter) { return letter > ' ' && letter <= '~' && letter != '/'; });
+    const bool isPlain = !name.empty() && name.size() <= 100 &&
+                         std::ranges::all_of(name, [](char letter) { return letter > ' ' && letter <= '~' && letter != '/'; });
     if (!isPlain) throw engine::ArgumentError("\"{}\" can't stand in an address; letters, digits and \"-\" can", name);
     Storage_.Change("INSERT INTO questions (id, count0, count1) VALUES ($1, 0, 0) ON CONFLICT (id) DO NOTHING", {name});
     return fmt::format("players can vote on {}\n", name);
@@ -121,7 +135,8 @@ std::string Operator::Events(const Arguments& arguments) {
         return text;
     }
     const std::int64_t count = arguments.size() > 1 ? engine::ReadInteger(arguments[1]) : 100;
-    for (const Row& row : Storage_.Read("SELECT happened_at, data FROM events WHERE name = $1 ORDER BY happened_at DESC LIMIT $2", {arguments[0], count}))
+    for (const Row& row :
+         Storage_.Read("SELECT happened_at, data FROM events WHERE name = $1 ORDER BY happened_at DESC LIMIT $2", {arguments[0], count}))
         text += fmt::format("{}  {}\n", ToText(row[0]), row[1]);
     return text;
 }
@@ -136,11 +151,12 @@ std::string Operator::AccountOf(const std::string& email) {
 
 std::string Operator::Saves(const Arguments& arguments) {
     std::string text;
-    for (const Row& row : Storage_.Read("SELECT number, saved_at, content FROM saves WHERE account = $1 ORDER BY number DESC", {AccountOf(arguments[0])})) {
+    for (const Row& row :
+         Storage_.Read("SELECT number, saved_at, content FROM saves WHERE account = $1 ORDER BY number DESC", {AccountOf(arguments[0])})) {
         const Json save = Json::parse(row[2]);
         const auto value = [&](const char* name) { return save.value(name, Json()).dump(); };
-        text += fmt::format("{:>6}  {}  score {}, songs {}, from {}\n", row[0], ToText(row[1]), value("CloudSave-TotalScore"), value("CloudSave-UnlockedSongAmount"),
-                            value("CloudSave-Device"));
+        text += fmt::format("{:>6}  {}  score {}, songs {}, from {}\n", row[0], ToText(row[1]), value("CloudSave-TotalScore"),
+                            value("CloudSave-UnlockedSongAmount"), value("CloudSave-Device"));
     }
     return text.empty() ? "this player has no save\n" : text;
 }
@@ -151,7 +167,8 @@ std::string Operator::Restore(const Arguments& arguments) {
     const bool isDone = Storage_.Change([&](Connection& connection) {
         connection.Run("SELECT id FROM accounts WHERE id = $1 FOR UPDATE", {account});
         return !connection
-                    .Run("INSERT INTO saves (account, number, serial, saved_at, content) SELECT account, (SELECT MAX(number) + 1 FROM saves WHERE account = $1),"
+                    .Run("INSERT INTO saves (account, number, serial, saved_at, content) SELECT account, (SELECT MAX(number) + 1 FROM "
+                         "saves WHERE account = $1),"
                          " serial, $2, content FROM saves WHERE account = $1 AND number = $3 RETURNING number",
                          {account, Settings_.Now(), number})
                     .empty();
@@ -163,7 +180,8 @@ std::string Operator::Restore(const Arguments& arguments) {
 std::string Operator::Copy(const Arguments& arguments) {
     const std::string &to = arguments[0], user = to.substr(0, to.find('@'));
     if (user != to && user.rfind(':') > user.find("://")) // postgresql://USER:PASSWORD@…
-        throw engine::ArgumentError("everybody on this machine can read a password that stands here; give it as PGPASSWORD or in ~/.pgpass");
+        throw engine::ArgumentError(
+            "everybody on this machine can read a password that stands here; give it as PGPASSWORD or in ~/.pgpass");
     const auto other = Storage::Open(to);
     Storage_.CopyTo(*other);
     return "copied\n";

@@ -27,18 +27,21 @@ button.plain {{ background: none; border: 1px solid #5b6478; color: inherit }} .
 }
 
 static Answer PasswordForm(const Texts& texts, const std::string& link, std::string_view warning = "") {
-    return Page(texts, texts.PasswordTitle,
-                fmt::format(R"(<form method="post"><input type="hidden" name="link" value="{}"><label>{}<input type="password" name="password")"
-                            R"( autocomplete="new-password" minlength="8" required autofocus></label><p class="wrong">{}</p><button>{}</button></form>)",
-                            link, texts.PasswordLabel, warning, texts.PasswordSave),
-                warning.empty() ? 200 : 400);
+    return Page(
+        texts, texts.PasswordTitle,
+        fmt::format(
+            R"(<form method="post"><input type="hidden" name="link" value="{}"><label>{}<input type="password" name="password")"
+            R"( autocomplete="new-password" minlength="8" required autofocus></label><p class="wrong">{}</p><button>{}</button></form>)",
+            link, texts.PasswordLabel, warning, texts.PasswordSave),
+        warning.empty() ? 200 : 400);
 }
 
 static Answer AddressForm(const Texts& texts, const std::string& link) {
-    return Page(texts, texts.AddressTitle,
-                fmt::format(R"(<form method="post"><input type="hidden" name="link" value="{}"><button name="answer" value="mine">{}</button>)"
-                            R"(<button class="plain" name="answer" value="not-mine">{}</button></form>)",
-                            link, texts.AddressMine, texts.AddressNotMine));
+    return Page(
+        texts, texts.AddressTitle,
+        fmt::format(R"(<form method="post"><input type="hidden" name="link" value="{}"><button name="answer" value="mine">{}</button>)"
+                    R"(<button class="plain" name="answer" value="not-mine">{}</button></form>)",
+                    link, texts.AddressMine, texts.AddressNotMine));
 }
 
 Answer Pages::Handle(const Request& request) {

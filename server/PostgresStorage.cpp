@@ -20,7 +20,9 @@ void Check(const std::string& address) {
     char* problem = nullptr;
     const std::unique_ptr<PQconninfoOption, decltype(&PQconninfoFree)> options(PQconninfoParse(address.c_str(), &problem), &PQconninfoFree);
     PQfreemem(problem);
-    if (!options) throw engine::ArgumentError("the address of the database is none; expected postgresql://USER:PASSWORD@HOST/NAME, with %25 for a \"%\" and %40 for an \"@\" in the password");
+    if (!options)
+        throw engine::ArgumentError("the address of the database is none; expected postgresql://USER:PASSWORD@HOST/NAME, with %25 for a "
+                                    "\"%\" and %40 for an \"@\" in the password");
 }
 
 /// With limits for a machine that no longer answers, which would otherwise be waited for many minutes. What the address itself says holds.

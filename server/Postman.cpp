@@ -22,23 +22,26 @@ void Postman::Order(Connection& connection, const Mail& mail) {
 }
 
 void Postman::SendDue() {
-    const Rows due = Storage_.Read("SELECT mails.id, due_at, tries, purpose, language, account, email FROM mails JOIN accounts ON accounts.id = account"
-                                   " WHERE due_at <= $1 ORDER BY due_at LIMIT 1",
-                                   {Settings_.Now()});
+    const Rows due =
+        Storage_.Read("SELECT mails.id, due_at, tries, purpose, language, account, email FROM mails JOIN accounts ON accounts.id = account"
+                      " WHERE due_at <= $1 ORDER BY due_at LIMIT 1",
+                      {Settings_.Now()});
     if (due.empty()) return;
     const Row& row = due[0];
     const std::string& id = row[0];
     const Time dueAt = ToNumber(row[1]), tries = ToNumber(row[2]);
     constexpr Time mostTries = 10; // with doubled pauses: more than half a day
     const bool isMine = Storage_.Change([&](Connection& connection) {
-        return !connection.Run("UPDATE mails SET due_at = $1, tries = tries + 1 WHERE id = $2 AND due_at = $3 RETURNING id",
-                               {Settings_.Now() + (Minute << tries), id, dueAt})
+        return !connection
+                    .Run("UPDATE mails SET due_at = $1, tries = tries + 1 WHERE id = $2 AND due_at = $3 RETURNING id",
+                         {Settings_.Now() + (Minute << tries), id, dueAt})
                     .empty();
     });
-    Work_.Hurry(); // the next one; in between the server can end
+    Work_.Hurry();       // the next one; in between the server can end
     if (!isMine) return; // another copy of the server sends it
     try {
-        const Mail mail{row[3] == Mail::NameOf(Mail::Purpose::NewPassword) ? Mail::Purpose::NewPassword : Mail::Purpose::ConfirmAddress, row[5], row[4]};
+        const Mail mail{row[3] == Mail::NameOf(Mail::Purpose::NewPassword) ? Mail::Purpose::NewPassword : Mail::Purpose::ConfirmAddress,
+                        row[5], row[4]};
         Send(Write(mail, row[6]));
     } catch (const engine::Error& error) {
         engine::Log::Warning("a mail couldn't be sent: {}", error.what());
@@ -63,7 +66,8 @@ Postman::Letter Postman::Write(const Mail& mail, const std::string& email) {
 
 static std::string ToBase64(std::string_view text) {
     std::string coded(sodium_base64_encoded_len(text.size(), sodium_base64_VARIANT_ORIGINAL), '\0');
-    sodium_bin2base64(coded.data(), coded.size(), reinterpret_cast<const unsigned char*>(text.data()), text.size(), sodium_base64_VARIANT_ORIGINAL);
+    sodium_bin2base64(coded.data(), coded.size(), reinterpret_cast<const unsigned char*>(text.data()), text.size(),
+                      sodium_base64_VARIANT_ORIGINAL);
     coded.pop_back();
     return coded;
 }
@@ -82,9 +86,12 @@ static std::size_t GiveBytes(char* to, std::size_t size, std::size_t count, std:
 
 void Postman::Send(const Letter& letter) {
     const std::string host = Settings_.MailFrom.substr(Settings_.MailFrom.find('@') + 1);
-    const std::string message = fmt::format("Date: {:%a, %d %b %Y %T} +0000\r\nFrom: <{}>\r\nTo: <{}>\r\nSubject: =?utf-8?B?{}?=\r\nMessage-ID: <{}@{}>\r\nAuto-Submitted: auto-generated\r\n"
-                                            "MIME-Version: 1.0\r\nContent-Type: text/plain; charset=utf-8\r\nContent-Transfer-Encoding: base64\r\n\r\n{}",
-                                            fmt::gmtime(Settings_.Now() / Second), Settings_.MailFrom, letter.To, ToBase64(letter.Subject), NewSecret(16), host, ToLines(ToBase64(letter.Text)));
+    const std::string message =
+        fmt::format("Date: {:%a, %d %b %Y %T} +0000\r\nFrom: <{}>\r\nTo: <{}>\r\nSubject: =?utf-8?B?{}?=\r\nMessage-ID: "
+                    "<{}@{}>\r\nAuto-Submitted: auto-generated\r\n"
+                    "MIME-Version: 1.0\r\nContent-Type: text/plain; charset=utf-8\r\nContent-Transfer-Encoding: base64\r\n\r\n{}",
+                    fmt::gmtime(Settings_.Now() / Second), Settings_.MailFrom, letter.To, ToBase64(letter.Subject), NewSecret(16), host,
+                    ToLines(ToBase64(letter.Text)));
     if (Settings_.MailServer.empty()) {
         const std::string path = fmt::format("{}/{}-{}.txt", Settings_.MailFolder, Settings_.Now(), NewSecret(4));
         engine::WriteFileSafely(path, fmt::format("To: {}\n{}\n\n{}", letter.To, letter.Subject, letter.Text));
@@ -112,7 +119,8 @@ void Postman::Send(const Letter& letter) {
     curl_easy_setopt(handle.Curl, CURLOPT_READDATA, &rest);
     curl_easy_setopt(handle.Curl, CURLOPT_NOSIGNAL, 1L);
     curl_easy_setopt(handle.Curl, CURLOPT_TIMEOUT, 30L);
-    if (const CURLcode result = curl_easy_perform(handle.Curl); result != CURLE_OK) throw engine::NetworkError("{}", curl_easy_strerror(result));
+    if (const CURLcode result = curl_easy_perform(handle.Curl); result != CURLE_OK)
+        throw engine::NetworkError("{}", curl_easy_strerror(result));
 }
 
 } // namespace server

@@ -40,7 +40,8 @@ private:
     Storage& Storage_;
     const Settings& Settings_;
     std::string PublicAddress_; // where players reach this server
-    Background Work_{"mails", std::chrono::seconds(20), [this] { SendDue(); }}; // after the pause comes what others have left, or what didn't work
+    Background Work_{"mails", std::chrono::seconds(20),
+                     [this] { SendDue(); }}; // after the pause comes what others have left, or what didn't work
 };
 
 } // namespace server

@@ -42,7 +42,8 @@ private:
     static constexpr int MostDepth = 32;
     /// It travels in a header.
     static bool IsPlain(const std::string& serial) {
-        return serial.size() <= 64 && std::ranges::all_of(serial, [](char letter) { return letter > ' ' && letter < 127 && letter != '"'; });
+        return serial.size() <= 64 &&
+               std::ranges::all_of(serial, [](char letter) { return letter > ' ' && letter < 127 && letter != '"'; });
     }
     bool Other() { return !IsAtSerial_; }
     bool Enter() { return ++Depth_ <= MostDepth && !IsAtSerial_; }

@@ -58,7 +58,8 @@ std::string Passwords::Hash(const std::string& password) {
     const Turn turn(*this);
     const bool isFull = Cost_ == Cost::Full;
     std::array<char, crypto_pwhash_STRBYTES> hash;
-    if (crypto_pwhash_str_alg(hash.data(), password.data(), password.size(), isFull ? crypto_pwhash_OPSLIMIT_INTERACTIVE : crypto_pwhash_OPSLIMIT_MIN,
+    if (crypto_pwhash_str_alg(hash.data(), password.data(), password.size(),
+                              isFull ? crypto_pwhash_OPSLIMIT_INTERACTIVE : crypto_pwhash_OPSLIMIT_MIN,
                               isFull ? crypto_pwhash_MEMLIMIT_INTERACTIVE : crypto_pwhash_MEMLIMIT_MIN, crypto_pwhash_ALG_ARGON2ID13) != 0)
         throw engine::StateError("there is no memory for the hash of a password");
     return hash.data();

@@ -16,10 +16,10 @@ constexpr Time Second = 1000, Minute = 60 * Second, Hour = 60 * Minute, Day = 24
 
 /// How one server runs. docs/online.md explains what can be set from outside.
 struct Settings {
-    std::string Database = "online.db";  // a file of SQLite, or postgresql://…
+    std::string Database = "online.db"; // a file of SQLite, or postgresql://…
     std::string Listen = "127.0.0.1:8420";
-    std::string PublicAddress = {};      // what players' mails link to; empty: where it listens
-    std::string MailServer = {};         // smtps://USER:PASSWORD@HOST; empty: mails become files in `MailFolder`
+    std::string PublicAddress = {}; // what players' mails link to; empty: where it listens
+    std::string MailServer = {};    // smtps://USER:PASSWORD@HOST; empty: mails become files in `MailFolder`
     std::string MailFrom = "game@localhost";
     std::string MailFolder = "mails";
 

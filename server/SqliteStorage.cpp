@@ -27,11 +27,13 @@ public:
         // Otherwise all threads wait for one count of the memory in use, which halves the answers a second (measured).
         [[maybe_unused]] static const int once = sqlite3_config(SQLITE_CONFIG_MEMSTATUS, 0);
         sqlite3* database = nullptr;
-        const int result = sqlite3_open_v2(path.c_str(), &database, SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE | SQLITE_OPEN_NOMUTEX, nullptr);
+        const int result =
+            sqlite3_open_v2(path.c_str(), &database, SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE | SQLITE_OPEN_NOMUTEX, nullptr);
         Database_.reset(database);
         if (result != SQLITE_OK) throw engine::FileError("\"{}\" can't be opened: {}", path, sqlite3_errstr(result));
         sqlite3_busy_timeout(database, int(LongestWait.count())); // the commands for whoever runs the server are a process of their own
-        for (const char* setting : {"PRAGMA page_size = 16384", "PRAGMA journal_mode = WAL", "PRAGMA synchronous = NORMAL", "PRAGMA foreign_keys = ON", "PRAGMA mmap_size = 1073741824"})
+        for (const char* setting : {"PRAGMA page_size = 16384", "PRAGMA journal_mode = WAL", "PRAGMA synchronous = NORMAL",
+                                    "PRAGMA foreign_keys = ON", "PRAGMA mmap_size = 1073741824"})
             Run(setting);
     }
 
@@ -51,7 +53,8 @@ public:
     void Run(std::string_view statement, const Row& values) override {
         const Use use(*this, Prepare(statement));
         for (std::size_t i = 0; i < values.size(); ++i) Bind(use, int(i) + 1, values[i]);
-        while (Step(use)) {}
+        while (Step(use)) {
+        }
     }
     void Each(std::string_view statement, const std::function<void(const Row&)>& take) override {
         const Use use(*this, Prepare(statement));
@@ -73,9 +76,11 @@ private:
     sqlite3_stmt* Prepare(std::string_view text) {
         if (const auto found = Statements_.find(text); found != Statements_.end()) return found->second.get();
         std::string_view understood = text;
-        if (constexpr std::string_view lock = " FOR UPDATE"; text.ends_with(lock)) understood.remove_suffix(lock.size()); // who writes is alone here
+        if (constexpr std::string_view lock = " FOR UPDATE"; text.ends_with(lock))
+            understood.remove_suffix(lock.size()); // who writes is alone here
         sqlite3_stmt* statement = nullptr;
-        if (sqlite3_prepare_v3(Database_.get(), understood.data(), int(understood.size()), SQLITE_PREPARE_PERSISTENT, &statement, nullptr) != SQLITE_OK)
+        if (sqlite3_prepare_v3(Database_.get(), understood.data(), int(understood.size()), SQLITE_PREPARE_PERSISTENT, &statement,
+                               nullptr) != SQLITE_OK)
             throw engine::StateError("SQLite: {}: {}", sqlite3_errmsg(Database_.get()), text);
         return Statements_.emplace(text, statement).first->second.get();
     }
@@ -88,7 +93,8 @@ private:
     }
     bool Step(const Use& use) {
         const int result = sqlite3_step(use.Statement);
-        if (result != SQLITE_ROW && result != SQLITE_DONE) throw engine::StateError("SQLite: {}", sqlite3_errstr(sqlite3_extended_errcode(Database_.get())));
+        if (result != SQLITE_ROW && result != SQLITE_DONE)
+            throw engine::StateError("SQLite: {}", sqlite3_errstr(sqlite3_extended_errcode(Database_.get())));
         return result == SQLITE_ROW;
     }
     static Row TakeRow(const Use& use) {
@@ -143,7 +149,8 @@ private:
 
 class SqliteStorage : public Storage {
 public:
-    explicit SqliteStorage(const std::string& path) : Path_(path), Writer_((MakeFolder(path), path)), Flusher_((MakeTables(Writer_), path + "-wal")) {}
+    explicit SqliteStorage(const std::string& path)
+        : Path_(path), Writer_((MakeFolder(path), path)), Flusher_((MakeTables(Writer_), path + "-wal")) {}
 
     Rows Read(std::string_view statement, std::initializer_list<Value> values) override {
         auto reader = TakeReader();

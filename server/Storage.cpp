@@ -7,33 +7,40 @@ namespace server {
 
 // Times are milliseconds since 1970 (UTC). Secrets are kept as digests only.
 static constexpr std::string_view Tables[] = {
-    "CREATE TABLE IF NOT EXISTS accounts (id TEXT PRIMARY KEY, email TEXT NOT NULL UNIQUE, password TEXT NOT NULL, created_at BIGINT NOT NULL,"
+    "CREATE TABLE IF NOT EXISTS accounts (id TEXT PRIMARY KEY, email TEXT NOT NULL UNIQUE, password TEXT NOT NULL, created_at BIGINT NOT "
+    "NULL,"
     " confirmed_at BIGINT NOT NULL)", // 0: nobody has confirmed the address yet
     // A device on which a player has signed in. `used` is the refresh token that `refresh` replaced at `refreshed_at`.
-    "CREATE TABLE IF NOT EXISTS sign_ins (id TEXT PRIMARY KEY, account TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE, refresh TEXT NOT NULL,"
+    "CREATE TABLE IF NOT EXISTS sign_ins (id TEXT PRIMARY KEY, account TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE, refresh TEXT "
+    "NOT NULL,"
     " used TEXT NOT NULL, refreshed_at BIGINT NOT NULL)",
     "CREATE TABLE IF NOT EXISTS access_tokens (digest TEXT PRIMARY KEY, sign_in TEXT NOT NULL REFERENCES sign_ins ON DELETE CASCADE,"
     " account TEXT NOT NULL, until BIGINT NOT NULL)",
     // The highest number is the save; the others are what it has replaced.
-    "CREATE TABLE IF NOT EXISTS saves (account TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE, number BIGINT NOT NULL, serial TEXT NOT NULL,"
+    "CREATE TABLE IF NOT EXISTS saves (account TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE, number BIGINT NOT NULL, serial TEXT "
+    "NOT NULL,"
     " saved_at BIGINT NOT NULL, content TEXT NOT NULL, PRIMARY KEY (account, number))",
     "CREATE TABLE IF NOT EXISTS questions (id TEXT PRIMARY KEY, count0 BIGINT NOT NULL, count1 BIGINT NOT NULL)",
     "CREATE TABLE IF NOT EXISTS votes (question TEXT NOT NULL REFERENCES questions ON DELETE CASCADE,"
-    " account TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE, vote BIGINT NOT NULL, voted_at BIGINT NOT NULL, PRIMARY KEY (question, account))",
+    " account TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE, vote BIGINT NOT NULL, voted_at BIGINT NOT NULL, PRIMARY KEY (question, "
+    "account))",
     "CREATE TABLE IF NOT EXISTS notices (name TEXT PRIMARY KEY, content TEXT NOT NULL)", // what all players may read, as JSON
     "CREATE TABLE IF NOT EXISTS events (happened_at BIGINT NOT NULL, name TEXT NOT NULL, data TEXT NOT NULL)",
     // What mails lead to: `purpose` is a `Mail::Purpose`.
-    "CREATE TABLE IF NOT EXISTS links (digest TEXT PRIMARY KEY, account TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE, purpose TEXT NOT NULL,"
+    "CREATE TABLE IF NOT EXISTS links (digest TEXT PRIMARY KEY, account TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE, purpose TEXT "
+    "NOT NULL,"
     " language TEXT NOT NULL, until BIGINT NOT NULL)",
-    "CREATE TABLE IF NOT EXISTS mails (id TEXT PRIMARY KEY, account TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE, purpose TEXT NOT NULL,"
+    "CREATE TABLE IF NOT EXISTS mails (id TEXT PRIMARY KEY, account TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE, purpose TEXT NOT "
+    "NULL,"
     " language TEXT NOT NULL, due_at BIGINT NOT NULL, tries BIGINT NOT NULL)",
     "CREATE TABLE IF NOT EXISTS tries (name TEXT PRIMARY KEY, count BIGINT NOT NULL, until BIGINT NOT NULL)",
 };
 
 static constexpr std::string_view Indexes[] = {
-    "CREATE INDEX IF NOT EXISTS sign_ins_by_account ON sign_ins (account)", "CREATE INDEX IF NOT EXISTS access_tokens_by_sign_in ON access_tokens (sign_in)",
-    "CREATE INDEX IF NOT EXISTS votes_by_account ON votes (account)",       "CREATE INDEX IF NOT EXISTS events_by_time ON events (happened_at)",
-    "CREATE INDEX IF NOT EXISTS links_by_account ON links (account)",       "CREATE INDEX IF NOT EXISTS mails_by_account ON mails (account)",
+    "CREATE INDEX IF NOT EXISTS sign_ins_by_account ON sign_ins (account)",
+    "CREATE INDEX IF NOT EXISTS access_tokens_by_sign_in ON access_tokens (sign_in)",
+    "CREATE INDEX IF NOT EXISTS votes_by_account ON votes (account)", "CREATE INDEX IF NOT EXISTS events_by_time ON events (happened_at)",
+    "CREATE INDEX IF NOT EXISTS links_by_account ON links (account)", "CREATE INDEX IF NOT EXISTS mails_by_account ON mails (account)",
     // Without it nobody could save for a minute of each hour, while the old saves of 40,000 players are looked for.
     "CREATE INDEX IF NOT EXISTS saves_by_time ON saves (saved_at, account, number)"};
 
@@ -44,7 +51,8 @@ void Storage::MakeTables(Connection& connection) {
     connection.Run("CREATE TABLE IF NOT EXISTS format (version BIGINT PRIMARY KEY)");
     const Rows latest = connection.Run("SELECT version FROM format ORDER BY version DESC LIMIT 1");
     if (latest.empty()) connection.Run("INSERT INTO format (version) VALUES ($1) ON CONFLICT DO NOTHING", {Format});
-    else if (ToNumber(latest[0][0]) > Format) throw engine::StateError("the database belongs to a later version of the server; start that one");
+    else if (ToNumber(latest[0][0]) > Format)
+        throw engine::StateError("the database belongs to a later version of the server; start that one");
     for (const std::string_view table : Tables) connection.Run(table);
     for (const std::string_view index : Indexes) connection.Run(index);
 }
@@ -52,7 +60,8 @@ void Storage::MakeTables(Connection& connection) {
 std::int64_t ToNumber(const std::string& field) {
     std::int64_t number = 0;
     const auto [end, error] = std::from_chars(field.data(), field.data() + field.size(), number);
-    if (error != std::errc() || end != field.data() + field.size()) throw engine::NumberFormatError("the database holds no number where one is expected");
+    if (error != std::errc() || end != field.data() + field.size())
+        throw engine::NumberFormatError("the database holds no number where one is expected");
     return number;
 }
 
@@ -67,7 +76,8 @@ void Storage::CopyTo(Storage& other) {
                 // "CREATE TABLE IF NOT EXISTS name (…"
                 const std::size_t begin = std::string_view("CREATE TABLE IF NOT EXISTS ").size();
                 const std::string name(table.substr(begin, table.find(' ', begin) - begin));
-                if (!to.Run("SELECT 1 FROM " + name + " LIMIT 1").empty()) throw engine::StateError("there are data in the storage to copy to");
+                if (!to.Run("SELECT 1 FROM " + name + " LIMIT 1").empty())
+                    throw engine::StateError("there are data in the storage to copy to");
                 std::string insert;
                 from.Each("SELECT * FROM " + name, [&](const Row& row) {
                     if (insert.empty()) {

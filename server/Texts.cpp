@@ -27,7 +27,8 @@ static constexpr Texts All[] = {
      .TryLater = "That didn't work. Please try again in a few minutes."},
     {.Language = "zh-Hant",
      .PasswordSubject = "重設密碼",
-     .PasswordMail = "你好：\n\n請用下面的連結為你的帳號設定新密碼。連結在一小時內有效，只能使用一次：\n\n{}\n\n如果這不是你提出的，不必理會這封信，密碼不會改變。\n",
+     .PasswordMail = "你好：\n\n請用下面的連結為你的帳號設定新密碼。連結在一小時內有效，只能使用一次：\n\n{}"
+                     "\n\n如果這不是你提出的，不必理會這封信，密碼不會改變。\n",
      .AddressSubject = "這是你的電子信箱嗎？",
      .AddressMail = "你好：\n\n有人用這個電子信箱建立了遊戲帳號。請告訴我們是不是你本人：\n\n{}\n",
      .PasswordTitle = "設定新密碼",
@@ -45,7 +46,8 @@ static constexpr Texts All[] = {
      .TryLater = "操作失敗，請過幾分鐘再試。"},
     {.Language = "zh-Hans",
      .PasswordSubject = "重设密码",
-     .PasswordMail = "你好：\n\n请用下面的链接为你的账号设置新密码。链接在一小时内有效，只能使用一次：\n\n{}\n\n如果这不是你提出的，不必理会这封邮件，密码不会改变。\n",
+     .PasswordMail = "你好：\n\n请用下面的链接为你的账号设置新密码。链接在一小时内有效，只能使用一次：\n\n{}"
+                     "\n\n如果这不是你提出的，不必理会这封邮件，密码不会改变。\n",
      .AddressSubject = "这是你的电子邮箱吗？",
      .AddressMail = "你好：\n\n有人用这个电子邮箱建立了游戏账号。请告诉我们是不是你本人：\n\n{}\n",
      .PasswordTitle = "设置新密码",
@@ -63,10 +65,12 @@ static constexpr Texts All[] = {
      .TryLater = "操作失败，请过几分钟再试。"},
     {.Language = "ja",
      .PasswordSubject = "パスワードの再設定",
-     .PasswordMail = "こんにちは。\n\n次のリンクから、アカウントの新しいパスワードを設定できます。リンクは 1 時間以内に 1 回だけ使えます。\n\n{}\n\n"
-                     "お心当たりがない場合は、何もする必要はありません。パスワードはそのままです。\n",
+     .PasswordMail =
+         "こんにちは。\n\n次のリンクから、アカウントの新しいパスワードを設定できます。リンクは 1 時間以内に 1 回だけ使えます。\n\n{}\n\n"
+         "お心当たりがない場合は、何もする必要はありません。パスワードはそのままです。\n",
      .AddressSubject = "メールアドレスの確認",
-     .AddressMail = "こんにちは。\n\nこのメールアドレスでゲームのアカウントが作られました。ご本人かどうか、次のリンクからお知らせください。\n\n{}\n",
+     .AddressMail =
+         "こんにちは。\n\nこのメールアドレスでゲームのアカウントが作られました。ご本人かどうか、次のリンクからお知らせください。\n\n{}\n",
      .PasswordTitle = "新しいパスワード",
      .PasswordLabel = "新しいパスワード（8 文字以上）",
      .PasswordSave = "保存",

@@ -78,7 +78,8 @@ Answer Tree::ReplaceSave(const std::string& account, const Request& request) {
     Storage_.Change([&](Connection& connection) {
         if (connection.Run("SELECT id FROM accounts WHERE id = $1 FOR UPDATE", {account}).empty()) throw Refusal{401, "SignInExpired"};
         const Rows stored = connection.Run(latest, {account});
-        if (!stored.empty() && stored[0][1] == serial && connection.Run(content, {account})[0][0] == request.Body) return; // its answer was lost
+        if (!stored.empty() && stored[0][1] == serial && connection.Run(content, {account})[0][0] == request.Body)
+            return; // its answer was lost
         const bool isAsExpected = stored.empty() ? !replaced : replaced == stored[0][1];
         if (!isAsExpected) throw Refusal{412, "SaveReplaced"};
         const std::int64_t number = stored.empty() ? 1 : ToNumber(stored[0][0]) + 1;
@@ -104,7 +105,8 @@ Answer Tree::HandleVote(const std::string& question, const std::string& account,
     if (Accounts_.OwnerOf(request) != account) throw Refusal{403, "NotAllowed"};
     if (value != "vote" && value != "timestamp") throw Refusal{404, "UnknownPath"};
     if (request.Method == "PUT" && value == "vote") return Vote(question, account, request.Body);
-    if (request.Method == "PUT" && Json::parse(request.Body, nullptr, false) != Json{{"server-time", "now"}}) throw Refusal{400, "BadValue"};
+    if (request.Method == "PUT" && Json::parse(request.Body, nullptr, false) != Json{{"server-time", "now"}})
+        throw Refusal{400, "BadValue"};
     if (request.Method != "PUT" && request.Method != "GET") RefuseMethod();
     // The time was set together with the vote, so whoever puts it as well is only told.
     const Rows vote = Storage_.Read("SELECT vote, voted_at FROM votes WHERE question = $1 AND account = $2", {question, account});
@@ -117,11 +119,14 @@ Answer Tree::Vote(const std::string& question, const std::string& account, const
         if (connection.Run("SELECT id FROM accounts WHERE id = $1 FOR UPDATE", {account}).empty()) throw Refusal{401, "SignInExpired"};
         if (connection.Run("SELECT id FROM questions WHERE id = $1 FOR UPDATE", {question}).empty()) throw Refusal{404, "UnknownQuestion"};
         const Rows before = connection.Run("SELECT vote FROM votes WHERE question = $1 AND account = $2", {question, account});
-        const auto change = [&](const char* option) { return std::int64_t(vote == option) - std::int64_t(!before.empty() && before[0][0] == option); };
+        const auto change = [&](const char* option) {
+            return std::int64_t(vote == option) - std::int64_t(!before.empty() && before[0][0] == option);
+        };
         connection.Run("INSERT INTO votes (question, account, vote, voted_at) VALUES ($1, $2, $3, $4)"
                        " ON CONFLICT (question, account) DO UPDATE SET vote = excluded.vote, voted_at = excluded.voted_at",
                        {question, account, ToNumber(vote), Settings_.Now()});
-        connection.Run("UPDATE questions SET count0 = count0 + $1, count1 = count1 + $2 WHERE id = $3", {change("0"), change("1"), question});
+        connection.Run("UPDATE questions SET count0 = count0 + $1, count1 = count1 + $2 WHERE id = $3",
+                       {change("0"), change("1"), question});
     });
     return {vote};
 }

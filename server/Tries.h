@@ -18,8 +18,8 @@ public:
         int Most;
         Time Within;
     };
-    /// One more of each. Refuses with "TooManyRequests" at the first that is one too many; those after it aren't counted, so that whoever is
-    /// stopped by one limit can't use up the next, which others share.
+    /// One more of each. Refuses with "TooManyRequests" at the first that is one too many; those after it aren't counted, so that whoever
+    /// is stopped by one limit can't use up the next, which others share.
     void Count(std::initializer_list<Limit> limits);
     void Forget(const Limit& limit);
 

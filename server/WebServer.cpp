@@ -131,7 +131,8 @@ public:
         socklen_t length = sizeof address;
         char host[NI_MAXHOST] = "", service[NI_MAXSERV] = "";
         if (getpeername(Socket_, reinterpret_cast<sockaddr*>(&address), &length) == 0)
-            getnameinfo(reinterpret_cast<sockaddr*>(&address), length, host, sizeof host, service, sizeof service, NI_NUMERICHOST | NI_NUMERICSERV);
+            getnameinfo(reinterpret_cast<sockaddr*>(&address), length, host, sizeof host, service, sizeof service,
+                        NI_NUMERICHOST | NI_NUMERICSERV);
         ip = host;
         port = std::atoi(service);
     }
@@ -143,7 +144,8 @@ public:
         shutdown(Socket_, SHUT_WR);
         constexpr milliseconds patience(1000);
         Begin(patience);
-        while (Fill() && Clock::now() < Begun_ + patience) {}
+        while (Fill() && Clock::now() < Begun_ + patience) {
+        }
     }
 
     bool HasUnreadBytes = false; // of a request; what follows then is none
@@ -153,7 +155,9 @@ private:
     bool Wait(short event) const {
         constexpr milliseconds lookUpAfter(100);
         for (;;) {
-            const auto time = Server_.IsEnding_ ? milliseconds(0) : Server_.IsCrowded() ? std::min(Time_, Server_.Conditions_.CrowdedTime) : Time_;
+            const auto time = Server_.IsEnding_     ? milliseconds(0)
+                              : Server_.IsCrowded() ? std::min(Time_, Server_.Conditions_.CrowdedTime)
+                                                    : Time_;
             const auto left = std::chrono::ceil<milliseconds>(Begun_ + time - Clock::now());
             if (left <= milliseconds(0)) return false;
             pollfd wait{Socket_, event, 0};
@@ -175,7 +179,13 @@ private:
     bool Send(std::string_view last) {
         iovec parts[] = {{Out_.data(), Out_.size()}, {const_cast<char*>(last.data()), last.size()}};
         while (parts[0].iov_len + parts[1].iov_len) {
-            const msghdr message{.msg_name = nullptr, .msg_namelen = 0, .msg_iov = parts, .msg_iovlen = 2, .msg_control = nullptr, .msg_controllen = 0, .msg_flags = 0};
+            const msghdr message{.msg_name = nullptr,
+                                 .msg_namelen = 0,
+                                 .msg_iov = parts,
+                                 .msg_iovlen = 2,
+                                 .msg_control = nullptr,
+                                 .msg_controllen = 0,
+                                 .msg_flags = 0};
             ssize_t count = sendmsg(Socket_, &message, MSG_NOSIGNAL | MSG_DONTWAIT);
             if (count < 0 && (errno == EAGAIN || errno == EINTR) && Wait(POLLOUT)) continue;
             if (count < 0) return false;
@@ -306,11 +316,14 @@ bool WebServer::Library::Serve(Line& line) {
         line.Begin(Conditions_.RequestTime);
         line.HasUnreadBytes = true;
         bool isLast = false;
-        const bool isAnswered = process_request(line, IsEnding_, isLast, [&](httplib::Request& head) {
-            head.ranges.clear();                   // all or nothing
-            head.headers.erase("Accept-Encoding"); // packing is the proxy's work
-            line.HasUnreadBytes = head.has_header("Content-Length") || head.has_header("Transfer-Encoding");
-        }) && line.Flush();
+        const bool isAnswered = process_request(line, IsEnding_, isLast,
+                                                [&](httplib::Request& head) {
+                                                    head.ranges.clear();                   // all or nothing
+                                                    head.headers.erase("Accept-Encoding"); // packing is the proxy's work
+                                                    line.HasUnreadBytes =
+                                                        head.has_header("Content-Length") || head.has_header("Transfer-Encoding");
+                                                }) &&
+                                line.Flush();
         if (isAnswered && line.HasUnreadBytes) line.SayGoodbye();
         if (!isAnswered || isLast || line.HasUnreadBytes) return false;
     }
@@ -325,7 +338,8 @@ void WebServer::Library::Take(const httplib::Request& head, httplib::Response& r
     } catch (const Refusal& refusal) {
         answer = {fmt::format(R"({{"error":"{}"}})", refusal.Reason), refusal.Status};
     } catch (...) {
-        engine::Log::Error("{} {}: {}", head.method, head.path.substr(0, head.path.find('/', 1)), engine::Describe(std::current_exception()));
+        engine::Log::Error("{} {}: {}", head.method, head.path.substr(0, head.path.find('/', 1)),
+                           engine::Describe(std::current_exception()));
         answer = {R"({"error":"ServerError"})", 500};
     }
     line.Begin(Conditions_.RequestTime);
@@ -342,7 +356,8 @@ Answer WebServer::Library::Ask(const httplib::Request& head, Line& line) {
         const std::string length = head.get_header_value("Content-Length");
         std::size_t size = 0;
         const auto [end, error] = std::from_chars(length.data(), length.data() + length.size(), size);
-        if (head.has_header("Transfer-Encoding") || head.get_header_value_count("Content-Length") != 1) throw Refusal{411, "LengthRequired"};
+        if (head.has_header("Transfer-Encoding") || head.get_header_value_count("Content-Length") != 1)
+            throw Refusal{411, "LengthRequired"};
         if (error == std::errc::result_out_of_range || size > Conditions_.MostBytes) throw Refusal{413, "TooLarge"};
         if (error != std::errc() || end != length.data() + length.size()) throw Refusal{400, "BadRequest"};
         if (head.has_header("Content-Encoding")) throw Refusal{415, "PackedBody"}; // a small one may unpack to any size

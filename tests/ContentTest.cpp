@@ -16,14 +16,16 @@ namespace {
 /// The game's own content, as it is shipped.
 class ContentTest : public GameTest {};
 
-// An unknown class, member or path, an empty reference and a missing or damaged asset are errors, in a scene that nobody has opened yet too.
+// An unknown class, member or path, an empty reference and a missing or damaged asset are errors, in a scene that nobody has opened yet
+// too.
 TEST_F(ContentTest, EverySceneAndTemplateCanBeBuiltWithAllThatItNames) {
     constexpr std::string_view described[] = {".json"};
     const auto expectAll = [](const std::string& file, const std::function<void()>& build) {
         SCOPED_TRACE(file);
         EXPECT_NO_THROW(for (const auto& asset : Assets::Collect(build)) Assets::WaitFor(*asset));
     };
-    const std::vector<std::string> scenes = ContentStore::ResourcesIn("scenes", described), templates = ContentStore::ResourcesIn("templates", described);
+    const std::vector<std::string> scenes = ContentStore::ResourcesIn("scenes", described),
+                                   templates = ContentStore::ResourcesIn("templates", described);
     ASSERT_FALSE(scenes.empty() || templates.empty());
     for (const std::string& scene : scenes)
         expectAll(scene, [&] { SceneBuilder::BuildScene(SceneBuilder::Expand(ContentStore::Read(scene, described), scene)); });
@@ -36,7 +38,8 @@ TEST_F(ContentTest, WhateverPlayersEarnIsCountedAfterTheNextStart) {
     int charts = 0, songs = 0, items = 0;
     for (const auto& entry : std::filesystem::recursive_directory_iterator(Folders::Program() / "content/downloads")) {
         const auto file = entry.path();
-        const bool isSong = file.filename() == "MenuData.json", isItem = file.filename() == "Main.json" && file.string().contains("MemoryItem");
+        const bool isSong = file.filename() == "MenuData.json",
+                   isItem = file.filename() == "Main.json" && file.string().contains("MemoryItem");
         if (!isSong && !isItem) continue;
         const Json json = ParseJson(ReadFile(file), file.string());
         const auto unlock = [](const std::string& key) {

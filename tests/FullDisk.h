@@ -15,7 +15,7 @@ public:
 
 private:
     static void LimitFiles(rlim_t bytes) {
-        const struct rlimit limit {bytes, RLIM_INFINITY};
+        const struct rlimit limit{bytes, RLIM_INFINITY};
         setrlimit(RLIMIT_FSIZE, &limit);
     }
 };

@@ -52,10 +52,8 @@ void GameTest::TearDown() {
     const std::lock_guard lock(Mutex_);
     for (const std::string& words : Expected_) {
         const auto found = std::ranges::find_if(Errors_, [&](const std::string& error) { return error.contains(words); });
-        if (found == Errors_.end())
-            ADD_FAILURE() << "no error with these words was logged: " << words;
-        else
-            Errors_.erase(found);
+        if (found == Errors_.end()) ADD_FAILURE() << "no error with these words was logged: " << words;
+        else Errors_.erase(found);
     }
     for (const std::string& words : Allowed_) std::erase_if(Errors_, [&](const std::string& error) { return error.contains(words); });
     for (const std::string& error : Errors_) ADD_FAILURE() << "an error was logged: " << error;

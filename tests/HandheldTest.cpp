@@ -27,7 +27,8 @@ namespace {
 struct Shape {
     const char* Name;
     glm::ivec2 Size;
-} constexpr Shapes[] = {{"4:3", {1440, 1080}}, {"18:9", {2160, 1080}}, {"20:9", {2400, 1080}}, {"21:9", {2520, 1080}}, {"16:9", {1920, 1080}}};
+} constexpr Shapes[] = {
+    {"4:3", {1440, 1080}}, {"18:9", {2160, 1080}}, {"20:9", {2400, 1080}}, {"21:9", {2520, 1080}}, {"16:9", {1920, 1080}}};
 
 /// What players see, on phones and tablets of all shapes. What is reported here can be looked at with `snapshot`.
 class HandheldTest : public GameTest {
@@ -67,14 +68,16 @@ protected:
     }
     static std::vector<std::string> CheckWords(const StoryBoardTextElement& element);
 };
-INSTANTIATE_TEST_SUITE_P(, StillTest, testing::Values(Language::English, Language::ChineseTraditional, Language::ChineseSimplified, Language::Japanese),
+INSTANTIATE_TEST_SUITE_P(, StillTest,
+                         testing::Values(Language::English, Language::ChineseTraditional, Language::ChineseSimplified, Language::Japanese),
                          [](const auto& language) { return std::string(NameOf(language.param)); });
 
 std::vector<std::string> StillTest::CheckWords(const StoryBoardTextElement& element) {
     using Element = StoryBoardElementBaseController;
     static const std::map<std::string, const char*> layers{{"background", "BackgroundLayer"}, {"main", "MainLayer"}, {"ui", "UILayer"}};
     std::vector<std::string> faults;
-    const auto words = Assets::Load<Template>("stage/TextElement")->Instantiate<StoryBoardTextController>(ObjectLoop::FindByPath("MainLayer").Get());
+    const auto words =
+        Assets::Load<Template>("stage/TextElement")->Instantiate<StoryBoardTextController>(ObjectLoop::FindByPath("MainLayer").Get());
     const auto set = [&](float value, void (Element::*change)(float)) {
         if (value != StoryBoardElementBaseState::FloatDefaultValue) (words.Get()->*change)(value);
     };
@@ -112,11 +115,13 @@ TEST_P(StillTest, EveryLineOfEveryStoryFitsIntoItsPlace) {
         const auto found = text.find(member);
         if (found == std::string::npos || !text.contains("story/Story")) continue; // a terminal makes room for what it says
         const auto begin = found + member.size();
-        const std::string address = text.substr(begin, text.find('"', begin) - begin), table = ReadFile(Folders::Program() / "content/downloads" / address);
+        const std::string address = text.substr(begin, text.find('"', begin) - begin),
+                          table = ReadFile(Folders::Program() / "content/downloads" / address);
         const LocalizationLookupTable texts(table);
         CSVReader::LoadFromString(table, [&](int, std::vector<std::string>& fields) {
             const bool isOnPage = text.contains("story/Page") && fields.at(0).starts_with("1.");
-            linesOf[isOnPage ? "Page/Line1" : "Story/MainText"].push_back({address + ", line " + fields.at(0), texts.GetParsedTextByKey(fields.at(0))});
+            linesOf[isOnPage ? "Page/Line1" : "Story/MainText"].push_back(
+                {address + ", line " + fields.at(0), texts.GetParsedTextByKey(fields.at(0))});
         });
     }
     EXPECT_EQ(linesOf.size(), 2);
@@ -136,7 +141,8 @@ TEST_P(StillTest, EveryLineOfEveryStoryFitsIntoItsPlace) {
 TEST_P(StillTest, EveryWordOnTheStageFitsIntoItsPlace) {
     std::vector<StoryBoardTextElement> elements;
     for (const std::string& file : Downloads("StoryBoard/Texts/" + std::string(NameOf(GetParam())) + ".json")) {
-        auto board = FromJson<StoryBoardTextElementCollection>(ParseJson(ReadFile(Folders::Program() / "content/downloads" / file), file), file);
+        auto board =
+            FromJson<StoryBoardTextElementCollection>(ParseJson(ReadFile(Folders::Program() / "content/downloads" / file), file), file);
         std::ranges::move(board.Elements.value(), std::back_inserter(elements));
     }
     ASSERT_FALSE(elements.empty());

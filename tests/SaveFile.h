@@ -10,5 +10,6 @@ inline constexpr std::string_view SaveKey = "<Moro.Pali.Quen>";
 /// What a new start of the game would find.
 inline QuorBrindlex::SerializableObjectDictionary
 ReadSaveFile(const std::filesystem::path& file = QuorBrindlex::SaveManager::SaveFilePath()) {
-    return QuorBrindlex::SerializableObjectDictionary::Deserialize(QuorBrindlex::SealedBytes::Open(engine::ReadFile(file), SaveKey).value());
+    return QuorBrindlex::SerializableObjectDictionary::Deserialize(
+        QuorBrindlex::SealedBytes::Open(engine::ReadFile(file), SaveKey).value());
 }

@@ -50,10 +50,8 @@ std::vector<std::string> SelectedTests() {
     std::string suite;
     for (std::string line; std::getline(lines, line);) {
         line = line.substr(0, line.find("  #"));
-        if (line.starts_with("  "))
-            tests.push_back(suite + line.substr(2));
-        else
-            suite = line;
+        if (line.starts_with("  ")) tests.push_back(suite + line.substr(2));
+        else suite = line;
     }
     return tests;
 }

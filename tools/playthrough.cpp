@@ -36,7 +36,8 @@ Task<std::pair<std::shared_ptr<SongMenuInformation>, int>> FindAsync(std::string
         co_await songs.LoadAsync();
         for (const auto& information : songs.CurrentList)
             for (std::size_t i = 0; i < information->CurrentList.size(); ++i)
-                if (IsNamed(information->Name(), song) && IsNamed(information->CurrentList[i]->Name(), chart)) co_return {information, int(i)};
+                if (IsNamed(information->Name(), song) && IsNamed(information->CurrentList[i]->Name(), chart))
+                    co_return {information, int(i)};
     }
     throw engine::ArgumentError("there is no chart \"{}\" of a song \"{}\"", chart, song);
 }
@@ -58,12 +59,14 @@ void Play(const std::string& songName, const std::string& chartName) {
         if (isStarted && engine::Scenes::CurrentName() != SceneNames::Stage) throw engine::Error("the song was left before its end");
         isStarted = true;
         game.Pass(engine::HeadlessGame::Time(PictureSeconds));
-        const auto path = engine::Folders::Program() / "pictures" / fmt::format("{}-{}-{:03}s.png", songName.empty() ? "first" : songName, chartName, seconds);
+        const auto path = engine::Folders::Program() / "pictures" /
+                          fmt::format("{}-{}-{:03}s.png", songName.empty() ? "first" : songName, chartName, seconds);
         game.Look().WritePng(path);
         std::printf("%s\n", path.c_str());
         std::fflush(stdout);
     }
-    std::printf("score %d grade %s perfect %d good %d miss %d\n", StageDataSource::CurrentScore(), std::string(engine::NameOf(StageDataSource::Evaluation())).c_str(),
+    std::printf("score %d grade %s perfect %d good %d miss %d\n", StageDataSource::CurrentScore(),
+                std::string(engine::NameOf(StageDataSource::Evaluation())).c_str(),
                 StageDataSource::GetNoteHitTypeCounts(NoteHitType::Perfect), StageDataSource::GetNoteHitTypeCounts(NoteHitType::Good),
                 StageDataSource::GetNoteHitTypeCounts(NoteHitType::Miss));
 }

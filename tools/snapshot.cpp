@@ -1,10 +1,10 @@
-// Writes pictures of scenes and templates as a player sees them: snapshot [SHAPE...] [LANGUAGE...] [SECONDSs] [new] [still] NAME... [@TAPPED...]
-// Each is drawn in every shape asked for (4x3, 16x9, 18x9, 20x9, 21x9 or shapes, which is all of them; else 16x9 and 20x9) and in every
-// language (en, zh-Hant, zh-Hans, ja or all; else en), after so many seconds (else 3s). Below each picture's name stand its smallest text
-// and button in millimetres on a phone, and what a player couldn't read or press there.
-// The word "new" asks for what a player sees who hasn't finished the tutorial, and "still" for all that a scene or template holds, hidden
-// parts included, with nothing in it acting: snapshot still online/SaveFileMenu
-// What begins with @ is tapped one after the other, each followed by as many seconds: snapshot Widgets @OverlaysTab @Question
+// Writes pictures of scenes and templates as a player sees them: snapshot [SHAPE...] [LANGUAGE...] [SECONDSs] [new] [still] NAME...
+// [@TAPPED...] Each is drawn in every shape asked for (4x3, 16x9, 18x9, 20x9, 21x9 or shapes, which is all of them; else 16x9 and 20x9) and
+// in every language (en, zh-Hant, zh-Hans, ja or all; else en), after so many seconds (else 3s). Below each picture's name stand its
+// smallest text and button in millimetres on a phone, and what a player couldn't read or press there. The word "new" asks for what a player
+// sees who hasn't finished the tutorial, and "still" for all that a scene or template holds, hidden parts included, with nothing in it
+// acting: snapshot still online/SaveFileMenu What begins with @ is tapped one after the other, each followed by as many seconds: snapshot
+// Widgets @OverlaysTab @Question
 #include "core/localization/TextManager.h"
 #include "core/player/PlayerData.h"
 #include "devtools/Showcase.h"
@@ -56,7 +56,8 @@ Wanted Read(int count, char** arguments) {
         else if (argument == "all") wanted.Languages.assign(std::begin(Languages), std::end(Languages));
         else if (std::ranges::find(Languages, argument) != std::end(Languages)) wanted.Languages.push_back(argument);
         else if (argument == "shapes") wanted.Shapes.assign(std::begin(Shapes), std::end(Shapes));
-        else if (const auto* shape = std::ranges::find(Shapes, argument, &Shape::Name); shape != std::end(Shapes)) wanted.Shapes.push_back(*shape);
+        else if (const auto* shape = std::ranges::find(Shapes, argument, &Shape::Name); shape != std::end(Shapes))
+            wanted.Shapes.push_back(*shape);
         else wanted.Names.push_back(argument);
     }
     if (wanted.Languages.empty()) wanted.Languages.push_back("en");
@@ -120,7 +121,9 @@ void Draw(const std::string& name, const std::string& language, const Shape& sha
 int main(int count, char** arguments) {
     const Wanted wanted = Read(count, arguments);
     if (wanted.Names.empty()) {
-        std::fputs("usage: snapshot [4x3|16x9|18x9|20x9|21x9|shapes]... [en|zh-Hant|zh-Hans|ja|all]... [SECONDSs] [new] [still] SCENE_OR_TEMPLATE... [@TAPPED]...\n", stderr);
+        std::fputs("usage: snapshot [4x3|16x9|18x9|20x9|21x9|shapes]... [en|zh-Hant|zh-Hans|ja|all]... [SECONDSs] [new] [still] "
+                   "SCENE_OR_TEMPLATE... [@TAPPED]...\n",
+                   stderr);
         return 2;
     }
     // The game's state lives as long as its process, so each picture has one of its own.

@@ -13,9 +13,13 @@ namespace QuorBrindlex {
 
 using Marks = StageBeatIndicatorParser::Marks;
 
-int PlayModeBeatIndicatorInfo::SpawnTimeInMillieSecond() const { return ArriveTimeInMillieSecond - StageDataSource::AdvanceSpawnTimeInMillieSecond; }
+int PlayModeBeatIndicatorInfo::SpawnTimeInMillieSecond() const {
+    return ArriveTimeInMillieSecond - StageDataSource::AdvanceSpawnTimeInMillieSecond;
+}
 
-int PlayModeBeatIndicatorInfo::TimeSinceSpawnTimeInMillieSecond() const { return StageDataSource::SongPosInMillieSecond() - SpawnTimeInMillieSecond(); }
+int PlayModeBeatIndicatorInfo::TimeSinceSpawnTimeInMillieSecond() const {
+    return StageDataSource::SongPosInMillieSecond() - SpawnTimeInMillieSecond();
+}
 
 Marks StageBeatIndicatorParser::ParseToIntermediate(const ChartTokens& tokens) {
     if (tokens[1] == "range") return ParseRange(tokens);
@@ -24,7 +28,8 @@ Marks StageBeatIndicatorParser::ParseToIntermediate(const ChartTokens& tokens) {
 }
 
 Marks StageBeatIndicatorParser::ParseRange(const ChartTokens& tokens) {
-    const float first = FloatExtensions::CultureInvariantParse(KeyOfPair(tokens[2])), end = FloatExtensions::CultureInvariantParse(ValueOfPair(tokens[2]));
+    const float first = FloatExtensions::CultureInvariantParse(KeyOfPair(tokens[2])),
+                end = FloatExtensions::CultureInvariantParse(ValueOfPair(tokens[2]));
     const int offset = engine::ReadInteger(ValueOfPair(tokens[3]));
     const float bpm = FloatExtensions::CultureInvariantParse(ValueOfPair(tokens[4]));
     if (end - first <= -1) throw engine::ArgumentError("the range {} ends before it begins", tokens[2]);

@@ -10,7 +10,9 @@ std::string ChartEditorStrings::Trail() { return TextManager::GetParsedTextByKey
 std::string ChartEditorStrings::StartBeat() { return TextManager::GetParsedTextByKey("ChartEditorStrings_StartBeat"); }
 std::string ChartEditorStrings::Duration() { return TextManager::GetParsedTextByKey("ChartEditorStrings_Duration"); }
 std::string ChartEditorStrings::EndBeat() { return TextManager::GetParsedTextByKey("ChartEditorStrings_EndBeat"); }
-std::string ChartEditorStrings::CompoundNoteHitTimes() { return TextManager::GetParsedTextByKey("ChartEditorStrings_CompoundNoteHitTimes"); }
+std::string ChartEditorStrings::CompoundNoteHitTimes() {
+    return TextManager::GetParsedTextByKey("ChartEditorStrings_CompoundNoteHitTimes");
+}
 std::string ChartEditorStrings::Opacity() { return TextManager::GetParsedTextByKey("ChartEditorStrings_Opacity"); }
 
 namespace {
@@ -25,8 +27,12 @@ std::string Text(T value) {
 }
 
 /// What every stage action shows: its name, its span, its own rows and its easing.
-std::string ActionRows(const std::string& name, const std::string& subType, float start, float duration, Rows own, const std::string& easing) {
-    Rows rows{{name, subType}, {Strings::StartBeat(), Text(start)}, {Strings::Duration(), Text(duration)}, {Strings::EndBeat(), Text(start + duration)}};
+std::string ActionRows(const std::string& name, const std::string& subType, float start, float duration, Rows own,
+                       const std::string& easing) {
+    Rows rows{{name, subType},
+              {Strings::StartBeat(), Text(start)},
+              {Strings::Duration(), Text(duration)},
+              {Strings::EndBeat(), Text(start + duration)}};
     rows.insert(rows.end(), own.begin(), own.end());
     rows.emplace_back("Easing Mode", easing);
     return ChartEditorToolTipHelper::ToDisplayString(rows);
@@ -38,11 +44,15 @@ std::string ChartEditorToolTipHelper::GetBaseNoteDisplayString(NoteType type, No
     return ToDisplayString({{Strings::NoteType(), Text(type)}, {Strings::Trail(), Text(trail)}, {Strings::StartBeat(), Text(hitBeat)}});
 }
 
-std::string ChartEditorToolTipHelper::GetSwipeNoteDisplayString(NoteType type, NotePosition trail, SwipeDirection direction, float hitBeat) {
-    return ToDisplayString({{Strings::NoteType(), Text(type) + " " + Text(direction)}, {Strings::Trail(), Text(trail)}, {Strings::StartBeat(), Text(hitBeat)}});
+std::string ChartEditorToolTipHelper::GetSwipeNoteDisplayString(NoteType type, NotePosition trail, SwipeDirection direction,
+                                                                float hitBeat) {
+    return ToDisplayString({{Strings::NoteType(), Text(type) + " " + Text(direction)},
+                            {Strings::Trail(), Text(trail)},
+                            {Strings::StartBeat(), Text(hitBeat)}});
 }
 
-std::string ChartEditorToolTipHelper::GetLongNoteDisplayString(NoteType type, NotePosition trail, float hitBeat, float duration, float endBeat) {
+std::string ChartEditorToolTipHelper::GetLongNoteDisplayString(NoteType type, NotePosition trail, float hitBeat, float duration,
+                                                               float endBeat) {
     return ToDisplayString({{Strings::NoteType(), Text(type)},
                             {Strings::Trail(), Text(trail)},
                             {Strings::StartBeat(), Text(hitBeat)},
@@ -50,8 +60,8 @@ std::string ChartEditorToolTipHelper::GetLongNoteDisplayString(NoteType type, No
                             {Strings::EndBeat(), Text(endBeat)}});
 }
 
-std::string ChartEditorToolTipHelper::GetCompoundNoteDisplayString(NoteType type, NotePosition trail, int hitTimes, float hitBeat, float duration,
-                                                                   float endBeat) {
+std::string ChartEditorToolTipHelper::GetCompoundNoteDisplayString(NoteType type, NotePosition trail, int hitTimes, float hitBeat,
+                                                                   float duration, float endBeat) {
     return ToDisplayString({{Strings::NoteType(), Text(type)},
                             {Strings::CompoundNoteHitTimes(), std::to_string(hitTimes)},
                             {Strings::Trail(), Text(trail)},
@@ -60,35 +70,38 @@ std::string ChartEditorToolTipHelper::GetCompoundNoteDisplayString(NoteType type
                             {Strings::EndBeat(), Text(endBeat)}});
 }
 
-std::string ChartEditorToolTipHelper::GetVectorStageActionDisplayString(const std::string& name, const std::string& subType, float start, float duration,
-                                                                        const Vector3& value, const std::string& easing) {
+std::string ChartEditorToolTipHelper::GetVectorStageActionDisplayString(const std::string& name, const std::string& subType, float start,
+                                                                        float duration, const Vector3& value, const std::string& easing) {
     return ActionRows(name, subType, start, duration, {{"X", Text(value.x)}, {"Y", Text(value.y)}, {"Z", Text(value.z)}}, easing);
 }
 
-std::string ChartEditorToolTipHelper::GetSingleComponentStageActionDisplayString(const std::string& name, const std::string& subType, float start,
-                                                                                 float duration, const std::string& component, float value,
-                                                                                 const std::string& easing) {
+std::string ChartEditorToolTipHelper::GetSingleComponentStageActionDisplayString(const std::string& name, const std::string& subType,
+                                                                                 float start, float duration, const std::string& component,
+                                                                                 float value, const std::string& easing) {
     return ActionRows(name, subType + " " + component, start, duration, {{component, Text(value)}}, easing);
 }
 
-std::string ChartEditorToolTipHelper::GetTrailSingleCompoentStageActionDisplayString(const std::string& name, const std::string& subType, float start,
-                                                                                     float duration, const std::string& trail, const std::string& component,
-                                                                                     float value, const std::string& easing) {
-    return ActionRows(name, subType + " " + trail + " " + component, start, duration, {{Strings::Trail(), trail}, {component, Text(value)}}, easing);
+std::string ChartEditorToolTipHelper::GetTrailSingleCompoentStageActionDisplayString(const std::string& name, const std::string& subType,
+                                                                                     float start, float duration, const std::string& trail,
+                                                                                     const std::string& component, float value,
+                                                                                     const std::string& easing) {
+    return ActionRows(name, subType + " " + trail + " " + component, start, duration, {{Strings::Trail(), trail}, {component, Text(value)}},
+                      easing);
 }
 
-std::string ChartEditorToolTipHelper::GetChangeStageDisplayString(const std::string& newStageName, float start, float duration, const std::string& easing) {
+std::string ChartEditorToolTipHelper::GetChangeStageDisplayString(const std::string& newStageName, float start, float duration,
+                                                                  const std::string& easing) {
     return ActionRows("Change Stage", newStageName, start, duration, {}, easing);
 }
 
-std::string ChartEditorToolTipHelper::GetOpacityStageActionDisplayString(const std::string& type, const std::string& subType, float start, float duration,
-                                                                         float opacity, const std::string& easing) {
+std::string ChartEditorToolTipHelper::GetOpacityStageActionDisplayString(const std::string& type, const std::string& subType, float start,
+                                                                         float duration, float opacity, const std::string& easing) {
     return ActionRows("Change Opacity", type + " " + subType, start, duration,
                       {{Strings::Opacity(), FloatExtensions::ToInvariantString(opacity * 100, "0") + "%"}}, easing);
 }
 
-std::string ChartEditorToolTipHelper::GetTrailScaleDisplayString(const std::string& name, const std::string& trail, float start, float duration,
-                                                                 float scale, const std::string& easing) {
+std::string ChartEditorToolTipHelper::GetTrailScaleDisplayString(const std::string& name, const std::string& trail, float start,
+                                                                 float duration, float scale, const std::string& easing) {
     return ActionRows(name, trail, start, duration, {{"Scale", Text(scale)}}, easing);
 }
 

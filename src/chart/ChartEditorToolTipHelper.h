@@ -27,23 +27,27 @@ public:
     using Rows = std::vector<std::pair<std::string, std::string>>;
 
     static std::string GetBaseNoteDisplayString(NoteType noteType, NotePosition positionType, float hitBeat);
-    static std::string GetSwipeNoteDisplayString(NoteType noteType, NotePosition positionType, SwipeDirection swipeDirection, float hitBeat);
-    static std::string GetLongNoteDisplayString(NoteType noteType, NotePosition positionType, float hitBeat, float durationInBeat, float endBeat);
-    static std::string GetCompoundNoteDisplayString(NoteType noteType, NotePosition positionType, int hitTimes, float hitBeat, float durationInBeat,
-                                                    float endBeat);
+    static std::string GetSwipeNoteDisplayString(NoteType noteType, NotePosition positionType, SwipeDirection swipeDirection,
+                                                 float hitBeat);
+    static std::string GetLongNoteDisplayString(NoteType noteType, NotePosition positionType, float hitBeat, float durationInBeat,
+                                                float endBeat);
+    static std::string GetCompoundNoteDisplayString(NoteType noteType, NotePosition positionType, int hitTimes, float hitBeat,
+                                                    float durationInBeat, float endBeat);
     static std::string GetVectorStageActionDisplayString(const std::string& actionName, const std::string& actionSubType, float startBeat,
                                                          float durationBeat, const Vector3& inputVector, const std::string& easingMode);
-    static std::string GetSingleComponentStageActionDisplayString(const std::string& actionName, const std::string& actionSubType, float startBeat,
-                                                                  float durationBeat, const std::string& componentType, float val,
-                                                                  const std::string& easingMode);
-    static std::string GetTrailSingleCompoentStageActionDisplayString(const std::string& actionName, const std::string& actionSubType, float startBeat,
-                                                                      float durationBeat, const std::string& trailString, const std::string& componentType,
-                                                                      float val, const std::string& easingMode);
-    static std::string GetChangeStageDisplayString(const std::string& newStageName, float startBeat, float durationBeat, const std::string& easingMode);
+    static std::string GetSingleComponentStageActionDisplayString(const std::string& actionName, const std::string& actionSubType,
+                                                                  float startBeat, float durationBeat, const std::string& componentType,
+                                                                  float val, const std::string& easingMode);
+    static std::string GetTrailSingleCompoentStageActionDisplayString(const std::string& actionName, const std::string& actionSubType,
+                                                                      float startBeat, float durationBeat, const std::string& trailString,
+                                                                      const std::string& componentType, float val,
+                                                                      const std::string& easingMode);
+    static std::string GetChangeStageDisplayString(const std::string& newStageName, float startBeat, float durationBeat,
+                                                   const std::string& easingMode);
     static std::string GetOpacityStageActionDisplayString(const std::string& objectType, const std::string& objectSubType, float startBeat,
                                                           float durationBeat, float opacity, const std::string& easingMode);
-    static std::string GetTrailScaleDisplayString(const std::string& actionName, const std::string& trailString, float startBeat, float durationBeat,
-                                                  float scale, const std::string& easingMode);
+    static std::string GetTrailScaleDisplayString(const std::string& actionName, const std::string& trailString, float startBeat,
+                                                  float durationBeat, float scale, const std::string& easingMode);
     static std::string ToDisplayString(const Rows& keyValuePairs);
 };
 

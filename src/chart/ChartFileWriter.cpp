@@ -43,7 +43,8 @@ std::filesystem::path KeepOriginal(const std::filesystem::path& file) {
 /// A safe write puts another file in the place of this one, which no permission of the file itself forbids.
 bool IsReadOnly(const std::filesystem::path& file) {
     using enum std::filesystem::perms;
-    return std::filesystem::exists(file) && (std::filesystem::status(file).permissions() & (owner_write | group_write | others_write)) == none;
+    return std::filesystem::exists(file) &&
+           (std::filesystem::status(file).permissions() & (owner_write | group_write | others_write)) == none;
 }
 
 /// A file, as long as its newest text isn't on the disk.
@@ -90,7 +91,8 @@ std::map<std::filesystem::path, std::shared_ptr<OpenFile>>& OpenFiles() {
 }
 } // namespace
 
-engine::Task<std::filesystem::path> ChartFileWriter::WriteChartToDiskAsync(std::shared_ptr<EditorModeStageChart> chart, std::filesystem::path path) {
+engine::Task<std::filesystem::path> ChartFileWriter::WriteChartToDiskAsync(std::shared_ptr<EditorModeStageChart> chart,
+                                                                           std::filesystem::path path) {
     const bool isOpen = OpenFiles().contains(path);
     if (!isOpen) OpenFiles()[path] = std::make_shared<OpenFile>(path);
     const auto file = OpenFiles()[path];

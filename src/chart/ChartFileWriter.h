@@ -21,7 +21,8 @@ class ChartFileWriter {
 public:
     /// Replaces the file whole. Several writes of one file end with the newest text. What others wrote into it stays in "backup" beside it:
     /// the outcome names the copy that was made, if it was new.
-    static engine::Task<std::filesystem::path> WriteChartToDiskAsync(std::shared_ptr<EditorModeStageChart> chart, std::filesystem::path absoluteFilePath);
+    static engine::Task<std::filesystem::path> WriteChartToDiskAsync(std::shared_ptr<EditorModeStageChart> chart,
+                                                                     std::filesystem::path absoluteFilePath);
     /// Returns when no text is under way any more: the game may end in the next moment.
     static void WriteAllNow();
 };

@@ -25,7 +25,9 @@ std::string WithoutByteOrderMark(std::string text) {
     return text;
 }
 
-void Append(Lines& lines, Lines more) { lines.insert(lines.end(), std::make_move_iterator(more.begin()), std::make_move_iterator(more.end())); }
+void Append(Lines& lines, Lines more) {
+    lines.insert(lines.end(), std::make_move_iterator(more.begin()), std::make_move_iterator(more.end()));
+}
 
 template <class Collection>
 Lines StoryBoardLines(const std::string& json, const std::string& path) {

@@ -17,7 +17,8 @@ std::string EditorModeChartSegmentOverlapReport::GetSegmentErrorString() const {
 }
 
 EditorModeChartErrorReport::EditorModeChartErrorReport(std::string reportName, std::vector<EditorModeChartSegmentOverlapReport> reports)
-    : ReportName(std::move(reportName)), HasError(std::ranges::any_of(reports, &EditorModeChartSegmentOverlapReport::HasError)),
+    : ReportName(std::move(reportName)),
+      HasError(std::ranges::any_of(reports, &EditorModeChartSegmentOverlapReport::HasError)),
       SegmentReports_(std::move(reports)) {}
 
 std::string EditorModeChartErrorReport::GetReportString() const {
@@ -28,8 +29,8 @@ std::string EditorModeChartErrorReport::GetReportString() const {
 
 namespace {
 
-/// Goes through the sections of a chart and writes down what `check` tells of each. The text has an end: an author mends a few overlaps at a
-/// time, and a chart that was pasted over itself has millions.
+/// Goes through the sections of a chart and writes down what `check` tells of each. The text has an end: an author mends a few overlaps at
+/// a time, and a chart that was pasted over itself has millions.
 template <class Segments, class Check>
 std::vector<EditorModeChartSegmentOverlapReport> CheckEach(const Segments& segments, const Check& check) {
     std::size_t room = 100'000;
@@ -48,7 +49,8 @@ std::vector<EditorModeChartSegmentOverlapReport> CheckEach(const Segments& segme
     return reports;
 }
 
-/// Calls for each two that overlap in time, until it returns false. Behind the first that doesn't overlap none does: lists are sorted by start.
+/// Calls for each two that overlap in time, until it returns false. Behind the first that doesn't overlap none does: lists are sorted by
+/// start.
 template <class List, class Overlap, class Call>
 void ForEachOverlap(const List& list, const Overlap& overlap, const Call& call) {
     for (std::size_t i = 0; i < list.size(); ++i)
@@ -71,7 +73,8 @@ EditorModeChartErrorReport EditorModeChartNoteOverlapValidator::GetReport(const 
                 ForEachOverlap(notes, NoteOverlapped, [&](std::size_t i, std::size_t j) {
                     const auto &a = *notes[i], &b = *notes[j];
                     if (a.PositionType != b.PositionType) return true;
-                    return tell(fmt::format("{} AND {} OVERLAPPED: {}", a.ToChartFormat(), b.ToChartFormat(), engine::NameOf(a.PositionType)));
+                    return tell(
+                        fmt::format("{} AND {} OVERLAPPED: {}", a.ToChartFormat(), b.ToChartFormat(), engine::NameOf(a.PositionType)));
                 });
             })};
 }
@@ -83,7 +86,9 @@ bool EditorModeStageActionOverlapValidator::IntervalOverlap(float startA, float 
 }
 
 EditorModeChartErrorReport EditorModeStageActionOverlapValidator::GetReport(const EditorModeStageChart& chart) const {
-    const auto overlap = [](const auto& a, const auto& b) { return IntervalOverlap(a.StartBeat, a.DurationInBeat, b.StartBeat, b.DurationInBeat); };
+    const auto overlap = [](const auto& a, const auto& b) {
+        return IntervalOverlap(a.StartBeat, a.DurationInBeat, b.StartBeat, b.DurationInBeat);
+    };
     return {"StageAction_Overlapped_Error_Report", CheckEach(chart.ActionSegments, [&](const auto& actions, const auto& tell) {
                 std::vector<StageActionTargetCollection> targets;
                 for (const auto& action : actions) {
@@ -97,7 +102,8 @@ EditorModeChartErrorReport EditorModeStageActionOverlapValidator::GetReport(cons
                 ForEachOverlap(actions, overlap, [&](std::size_t i, std::size_t j) {
                     const auto shared = targets[i].Intersect(targets[j]);
                     if (shared.IsEmpty()) return true;
-                    return tell(fmt::format("|{}| && |{}|: [{}]", actions[i]->ToChartFormat(), actions[j]->ToChartFormat(), shared.GetTargetsString()));
+                    return tell(fmt::format("|{}| && |{}|: [{}]", actions[i]->ToChartFormat(), actions[j]->ToChartFormat(),
+                                            shared.GetTargetsString()));
                 });
             })};
 }

@@ -10,7 +10,9 @@ namespace QuorBrindlex {
 
 static std::string Text(float beat) { return FloatExtensions::ToInvariantString(beat); }
 
-std::string AEditorModeNoteBaseInfo::PositionTypeChartFormatString() const { return NoteParser::ParseNotePositionToChartFormat(PositionType); }
+std::string AEditorModeNoteBaseInfo::PositionTypeChartFormatString() const {
+    return NoteParser::ParseNotePositionToChartFormat(PositionType);
+}
 
 std::string AEditorModeNoteBaseInfo::IndexString() const { return KeyIndex == DEFAULT_KEY_INDEX ? "" : ":" + KeyIndex; }
 
@@ -30,7 +32,8 @@ std::string EditorModeCatchLongNoteInfo::ToChartFormat() const {
     return fmt::format("n clong {} {} {}{}", PositionTypeChartFormatString(), Text(HitBeat()), Text(EndBeat()), IndexString());
 }
 std::string EditorModeCompoundNoteInfo::ToChartFormat() const {
-    return fmt::format("n compound {} {} {} {}{}", PositionTypeChartFormatString(), Text(HitBeat()), Text(EndBeat()), MaxHitTime, IndexString());
+    return fmt::format("n compound {} {} {} {}{}", PositionTypeChartFormatString(), Text(HitBeat()), Text(EndBeat()), MaxHitTime,
+                       IndexString());
 }
 
 std::string AEditorModeNoteBaseInfo::GetChartEditorDisplayString() const {
@@ -43,7 +46,8 @@ std::string EditorModeSwipeNoteInfo::GetChartEditorDisplayString() const {
     return ChartEditorToolTipHelper::GetSwipeNoteDisplayString(GetNoteType(), PositionType, Direction, HitBeat());
 }
 std::string EditorModeCompoundNoteInfo::GetChartEditorDisplayString() const {
-    return ChartEditorToolTipHelper::GetCompoundNoteDisplayString(GetNoteType(), PositionType, MaxHitTime, HitBeat(), DurationInBeat(), EndBeat());
+    return ChartEditorToolTipHelper::GetCompoundNoteDisplayString(GetNoteType(), PositionType, MaxHitTime, HitBeat(), DurationInBeat(),
+                                                                  EndBeat());
 }
 
 } // namespace QuorBrindlex

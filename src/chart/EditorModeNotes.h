@@ -86,7 +86,8 @@ public:
 
 class EditorModeCompoundNoteInfo : public EditorModeNoteKind<EditorModeCompoundNoteInfo, AEditorModeLongNoteBaseInfo, NoteType::Compound> {
 public:
-    EditorModeCompoundNoteInfo(NotePosition position, int maxHitTime, EditorModeTimeData hitTime, EditorModeTimeData duration, std::string key)
+    EditorModeCompoundNoteInfo(NotePosition position, int maxHitTime, EditorModeTimeData hitTime, EditorModeTimeData duration,
+                               std::string key)
         : EditorModeNoteKind(position, hitTime, duration, std::move(key)), MaxHitTime(maxHitTime) {}
     std::string ToChartFormat() const override;
     std::string GetChartEditorDisplayString() const override;

@@ -10,11 +10,16 @@
 
 namespace QuorBrindlex {
 
-EditorModeStageChart::EditorModeStageChart(std::shared_ptr<ActionSegment> executeBeforeStart, std::shared_ptr<ActionSegment> storyBoardActionSegment,
-                                           std::vector<std::shared_ptr<NoteSegment>> noteSegments, std::vector<std::shared_ptr<ActionSegment>> actionSegments,
+EditorModeStageChart::EditorModeStageChart(std::shared_ptr<ActionSegment> executeBeforeStart,
+                                           std::shared_ptr<ActionSegment> storyBoardActionSegment,
+                                           std::vector<std::shared_ptr<NoteSegment>> noteSegments,
+                                           std::vector<std::shared_ptr<ActionSegment>> actionSegments,
                                            std::vector<std::shared_ptr<IStageDefinition>> definitions)
-    : ExecuteBeforeStart(std::move(executeBeforeStart)), StoryBoardActionSegment(std::move(storyBoardActionSegment)), NoteSegments(std::move(noteSegments)),
-      ActionSegments(std::move(actionSegments)), Definitions(std::move(definitions)) {}
+    : ExecuteBeforeStart(std::move(executeBeforeStart)),
+      StoryBoardActionSegment(std::move(storyBoardActionSegment)),
+      NoteSegments(std::move(noteSegments)),
+      ActionSegments(std::move(actionSegments)),
+      Definitions(std::move(definitions)) {}
 
 int EditorModeStageChart::FirstOffsetInMilliSecond() const {
     if (NoteSegments.empty()) throw engine::IndexError("the chart has no section");
@@ -28,7 +33,9 @@ static auto FindSegment(const Segments& segments, int offset) {
     throw engine::MissingKeyError("no section begins at {} ms", offset);
 }
 
-std::shared_ptr<EditorModeStageChart::NoteSegment> EditorModeStageChart::GetNoteSegmentByOffset(int offset) const { return FindSegment(NoteSegments, offset); }
+std::shared_ptr<EditorModeStageChart::NoteSegment> EditorModeStageChart::GetNoteSegmentByOffset(int offset) const {
+    return FindSegment(NoteSegments, offset);
+}
 
 std::shared_ptr<EditorModeStageChart::ActionSegment> EditorModeStageChart::GetActionSegmentByOffset(int offset) const {
     return FindSegment(ActionSegments, offset);
@@ -64,8 +71,8 @@ std::shared_ptr<EditorModeStageChart> EditorModeStageChart::DeepCopy() const {
     for (const auto& definition : Definitions) definitions.push_back(definition->DeepCopy());
     const auto copy = std::make_shared<EditorModeStageChart>(
         CopySegment(*ExecuteBeforeStart, ExecuteBeforeStart->BPM, ExecuteBeforeStart->OffsetInMilliSecond),
-        CopySegment(*StoryBoardActionSegment, StoryBoardActionSegment->BPM, StoryBoardActionSegment->OffsetInMilliSecond),
-        std::move(notes), std::move(actions), std::move(definitions));
+        CopySegment(*StoryBoardActionSegment, StoryBoardActionSegment->BPM, StoryBoardActionSegment->OffsetInMilliSecond), std::move(notes),
+        std::move(actions), std::move(definitions));
     copy->BeatLines = BeatLines;
     return copy;
 }
@@ -73,8 +80,8 @@ std::shared_ptr<EditorModeStageChart> EditorModeStageChart::DeepCopy() const {
 std::vector<std::string> EditorModeStageChart::ToChartFormatList() const {
     std::vector<std::string> lines;
     const auto addHeader = [&](const auto& segment) {
-        lines.push_back(fmt::format("section offset:{} bpm:{}{}", segment.OffsetInMilliSecond, FloatExtensions::ToInvariantString(segment.BPM),
-                                    segment.HasAutomaticBeats ? "" : " beat:no"));
+        lines.push_back(fmt::format("section offset:{} bpm:{}{}", segment.OffsetInMilliSecond,
+                                    FloatExtensions::ToInvariantString(segment.BPM), segment.HasAutomaticBeats ? "" : " beat:no"));
     };
     const auto addAll = [&](const auto& components) {
         for (const auto& component : components) lines.push_back(component->ToChartFormat());

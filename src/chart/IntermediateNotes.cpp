@@ -18,13 +18,16 @@ EditorNote IntermediateSwipeNoteInfo::ConvertToEditorMode() const {
     return std::make_shared<EditorModeSwipeNoteInfo>(PositionType, Direction, EditorModeTimeData(HitBeat), KeyIndex);
 }
 EditorNote IntermediateLongNoteInfo::ConvertToEditorMode() const {
-    return std::make_shared<EditorModeLongNoteInfo>(PositionType, EditorModeTimeData(HitBeat), EditorModeTimeData(DurationInBeat), KeyIndex);
+    return std::make_shared<EditorModeLongNoteInfo>(PositionType, EditorModeTimeData(HitBeat), EditorModeTimeData(DurationInBeat),
+                                                    KeyIndex);
 }
 EditorNote IntermediateCatchLongNoteInfo::ConvertToEditorMode() const {
-    return std::make_shared<EditorModeCatchLongNoteInfo>(PositionType, EditorModeTimeData(HitBeat), EditorModeTimeData(DurationInBeat), KeyIndex);
+    return std::make_shared<EditorModeCatchLongNoteInfo>(PositionType, EditorModeTimeData(HitBeat), EditorModeTimeData(DurationInBeat),
+                                                         KeyIndex);
 }
 EditorNote IntermediateCompoundNoteInfo::ConvertToEditorMode() const {
-    return std::make_shared<EditorModeCompoundNoteInfo>(PositionType, MaxHitTime, EditorModeTimeData(HitBeat), EditorModeTimeData(DurationInBeat), KeyIndex);
+    return std::make_shared<EditorModeCompoundNoteInfo>(PositionType, MaxHitTime, EditorModeTimeData(HitBeat),
+                                                        EditorModeTimeData(DurationInBeat), KeyIndex);
 }
 
 PlayNote IntermediateShortNoteInfo::ConverToPlayMode(int offset, float bpm) const {
@@ -37,15 +40,16 @@ PlayNote IntermediateSwipeNoteInfo::ConverToPlayMode(int offset, float bpm) cons
     return std::make_shared<PlayModeSwipeNoteInfo>(PositionType, Direction, PlayModeTimeData(HitBeat, offset, bpm), KeyIndex);
 }
 PlayNote IntermediateLongNoteInfo::ConverToPlayMode(int offset, float bpm) const {
-    return std::make_shared<PlayModeLongNoteInfo>(PositionType, PlayModeTimeData(HitBeat, offset, bpm), PlayModeDurationTimeData(DurationInBeat, bpm), KeyIndex);
+    return std::make_shared<PlayModeLongNoteInfo>(PositionType, PlayModeTimeData(HitBeat, offset, bpm),
+                                                  PlayModeDurationTimeData(DurationInBeat, bpm), KeyIndex);
 }
 PlayNote IntermediateCatchLongNoteInfo::ConverToPlayMode(int offset, float bpm) const {
-    return std::make_shared<PlayModeCatchLongNoteInfo>(PositionType, PlayModeTimeData(HitBeat, offset, bpm), PlayModeDurationTimeData(DurationInBeat, bpm),
-                                                       KeyIndex);
+    return std::make_shared<PlayModeCatchLongNoteInfo>(PositionType, PlayModeTimeData(HitBeat, offset, bpm),
+                                                       PlayModeDurationTimeData(DurationInBeat, bpm), KeyIndex);
 }
 PlayNote IntermediateCompoundNoteInfo::ConverToPlayMode(int offset, float bpm) const {
-    return std::make_shared<PlayModeCompountNoteInfo>(PositionType, PlayModeTimeData(HitBeat, offset, bpm), PlayModeDurationTimeData(DurationInBeat, bpm),
-                                                      MaxHitTime, KeyIndex);
+    return std::make_shared<PlayModeCompountNoteInfo>(PositionType, PlayModeTimeData(HitBeat, offset, bpm),
+                                                      PlayModeDurationTimeData(DurationInBeat, bpm), MaxHitTime, KeyIndex);
 }
 
 } // namespace QuorBrindlex

@@ -12,7 +12,8 @@ class AEditorModeNoteBaseInfo;
 /// A note as its chart line gives it: in beats of its section.
 class AIntermediateNoteInfo : public ABaseNoteInfoModel {
 public:
-    AIntermediateNoteInfo(NotePosition position, float beat, std::string key) : ABaseNoteInfoModel(position, std::move(key)), HitBeat(beat) {}
+    AIntermediateNoteInfo(NotePosition position, float beat, std::string key)
+        : ABaseNoteInfoModel(position, std::move(key)), HitBeat(beat) {}
     virtual std::shared_ptr<AEditorModeNoteBaseInfo> ConvertToEditorMode() const = 0;
     virtual std::shared_ptr<APlayModeNoteBaseInfo> ConverToPlayMode(int offset, float bpm) const = 0;
 

@@ -25,8 +25,8 @@ std::string Line(const Parts&... parts) {
 /// Makes the play-mode action; all of them end with the times and, if they are eased, the easing.
 template <class Action, class... Values>
 PlayAction Convert(const AIntermediateLerpStageActionModel& from, int offset, float bpm, const Values&... values) {
-    return std::make_shared<Action>(values..., PlayModeTimeData(from.StartBeat, offset, bpm), PlayModeDurationTimeData(from.DurationInBeat, bpm),
-                                    from.EasingMode);
+    return std::make_shared<Action>(values..., PlayModeTimeData(from.StartBeat, offset, bpm),
+                                    PlayModeDurationTimeData(from.DurationInBeat, bpm), from.EasingMode);
 }
 
 const char* Abbreviation(MoveKind how) { return PositionAngleStrings::IsAbsolute(how) ? "Abs " : "Rel "; }
@@ -56,17 +56,18 @@ std::string SubType(MovedObject what, MoveKind how) {
 template <MovedObject What, MoveKind How>
 PlayAction IntermediateModifyVectorStageAction<What, How>::ConvertToPlayMode(int offset, float bpm) const {
     return std::make_shared<PlayModeModifyVectorStageAction<What, How>>(PlayModeTimeData(this->StartBeat, offset, bpm),
-                                                                        PlayModeDurationTimeData(this->DurationInBeat, bpm), this->InputVector, this->EasingMode);
+                                                                        PlayModeDurationTimeData(this->DurationInBeat, bpm),
+                                                                        this->InputVector, this->EasingMode);
 }
 template <MovedObject What, MoveKind How>
 std::string IntermediateModifyVectorStageAction<What, How>::GetChartEditorDisplayString() const {
-    return ChartEditorToolTipHelper::GetVectorStageActionDisplayString(ActionName(What, How), SubType(What, How), this->StartBeat, this->DurationInBeat,
-                                                                       this->InputVector, this->EasingMode);
+    return ChartEditorToolTipHelper::GetVectorStageActionDisplayString(ActionName(What, How), SubType(What, How), this->StartBeat,
+                                                                       this->DurationInBeat, this->InputVector, this->EasingMode);
 }
 template <MovedObject What, MoveKind How>
 std::string IntermediateModifyVectorStageAction<What, How>::ToChartFormat() const {
-    return Line("a", What == MovedObject::Camera ? "movecamera" : "movestage", PositionAngleStrings::EnumToString(How), Text(this->StartBeat),
-                Text(this->DurationInBeat), Text(this->InputVector), this->EasingMode);
+    return Line("a", What == MovedObject::Camera ? "movecamera" : "movestage", PositionAngleStrings::EnumToString(How),
+                Text(this->StartBeat), Text(this->DurationInBeat), Text(this->InputVector), this->EasingMode);
 }
 template <MovedObject What, MoveKind How>
 std::string IntermediateModifyVectorStageAction<What, How>::ToMinimumInfo() const {
@@ -83,13 +84,14 @@ PlayAction IntermediateModifySingleComponentStageAction<What, How>::ConvertToPla
 }
 template <MovedObject What, MoveKind How>
 std::string IntermediateModifySingleComponentStageAction<What, How>::GetChartEditorDisplayString() const {
-    return ChartEditorToolTipHelper::GetSingleComponentStageActionDisplayString("S " + ActionName(What, How), SubType(What, How), this->StartBeat,
-                                                                                this->DurationInBeat, this->ComponentType, this->InputValue, this->EasingMode);
+    return ChartEditorToolTipHelper::GetSingleComponentStageActionDisplayString("S " + ActionName(What, How), SubType(What, How),
+                                                                                this->StartBeat, this->DurationInBeat, this->ComponentType,
+                                                                                this->InputValue, this->EasingMode);
 }
 template <MovedObject What, MoveKind How>
 std::string IntermediateModifySingleComponentStageAction<What, How>::ToChartFormat() const {
-    return Line("a", What == MovedObject::Camera ? "s_movecamera" : "s_movestage", PositionAngleStrings::EnumToString(How), this->ComponentType,
-                Text(this->StartBeat), Text(this->DurationInBeat), Text(this->InputValue), this->EasingMode);
+    return Line("a", What == MovedObject::Camera ? "s_movecamera" : "s_movestage", PositionAngleStrings::EnumToString(How),
+                this->ComponentType, Text(this->StartBeat), Text(this->DurationInBeat), Text(this->InputValue), this->EasingMode);
 }
 template <MovedObject What, MoveKind How>
 std::string IntermediateModifySingleComponentStageAction<What, How>::ToMinimumInfo() const {
@@ -115,19 +117,22 @@ FOR_EACH_KIND(IntermediateModifySingleComponentStageAction, MovedObject::Stage)
 
 // --- Trails ------------------------------------------------------------------------------------------------------------------------
 
-NotePosition AIntermediateModifyTrailSingleComponentStageAction::PositionType() const { return NoteParser::ParseChartFormatToNotePosition(TrailString); }
+NotePosition AIntermediateModifyTrailSingleComponentStageAction::PositionType() const {
+    return NoteParser::ParseChartFormatToNotePosition(TrailString);
+}
 
 template <MoveKind How>
 PlayAction IntermediateModifyTrailSingleComponentStageAction<How>::ConvertToPlayMode(int offset, float bpm) const {
-    return Convert<PlayModeModifyTrailSingleComponentStageAction<How>>(*this, offset, bpm, this->TrailString, this->InputValue, this->ComponentType);
+    return Convert<PlayModeModifyTrailSingleComponentStageAction<How>>(*this, offset, bpm, this->TrailString, this->InputValue,
+                                                                       this->ComponentType);
 }
 template <MoveKind How>
 std::string IntermediateModifyTrailSingleComponentStageAction<How>::GetChartEditorDisplayString() const {
     const bool isAngle = PositionAngleStrings::IsAngle(How);
     const char* subType = !PositionAngleStrings::IsAbsolute(How) ? "Relative" : isAngle ? "Absolute" : "Absolute Position";
-    return ChartEditorToolTipHelper::GetTrailSingleCompoentStageActionDisplayString(isAngle ? "S Rotate Trail" : "S Move Trail", subType, this->StartBeat,
-                                                                                    this->DurationInBeat, this->TrailString, this->ComponentType,
-                                                                                    this->InputValue, this->EasingMode);
+    return ChartEditorToolTipHelper::GetTrailSingleCompoentStageActionDisplayString(
+        isAngle ? "S Rotate Trail" : "S Move Trail", subType, this->StartBeat, this->DurationInBeat, this->TrailString, this->ComponentType,
+        this->InputValue, this->EasingMode);
 }
 template <MoveKind How>
 std::string IntermediateModifyTrailSingleComponentStageAction<How>::ToChartFormat() const {
@@ -140,8 +145,9 @@ std::string IntermediateModifyTrailSingleComponentStageAction<How>::ToMinimumInf
 }
 template <MoveKind How>
 Targets IntermediateModifyTrailSingleComponentStageAction<How>::GetTargetCollection() const {
-    return Targets({PositionAngleStrings::IsAngle(How) ? StageActionTargetEnumHelper::GetTrackAngleEnum(this->PositionType(), this->ComponentType)
-                                                       : StageActionTargetEnumHelper::GetTrackPositionEnum(this->PositionType(), this->ComponentType)});
+    return Targets({PositionAngleStrings::IsAngle(How)
+                        ? StageActionTargetEnumHelper::GetTrackAngleEnum(this->PositionType(), this->ComponentType)
+                        : StageActionTargetEnumHelper::GetTrackPositionEnum(this->PositionType(), this->ComponentType)});
 }
 template class IntermediateModifyTrailSingleComponentStageAction<MoveKind::AbsPosition>;
 template class IntermediateModifyTrailSingleComponentStageAction<MoveKind::Position>;
@@ -155,17 +161,22 @@ PlayAction Opacity::ConvertToPlayMode(int offset, float bpm) const {
     return Convert<PlayModeChangeTrailOpacityStageAction>(*this, offset, bpm, TrailString, TargetNormalizedOpacity);
 }
 std::string Opacity::GetChartEditorDisplayString() const {
-    return ChartEditorToolTipHelper::GetOpacityStageActionDisplayString("Trail", TrailString, StartBeat, DurationInBeat, TargetNormalizedOpacity, EasingMode);
+    return ChartEditorToolTipHelper::GetOpacityStageActionDisplayString("Trail", TrailString, StartBeat, DurationInBeat,
+                                                                        TargetNormalizedOpacity, EasingMode);
 }
 std::string Opacity::ToChartFormat() const {
-    return Line("a", "changeopacity", "Trail", TrailString, Text(StartBeat), Text(DurationInBeat), Text(TargetNormalizedOpacity), EasingMode);
+    return Line("a", "changeopacity", "Trail", TrailString, Text(StartBeat), Text(DurationInBeat), Text(TargetNormalizedOpacity),
+                EasingMode);
 }
 std::string Opacity::ToMinimumInfo() const { return fmt::format("Trail {} {}", TrailString, Text(TargetNormalizedOpacity)); }
 Targets Opacity::GetTargetCollection() const {
-    return Targets({StageActionTargetEnumHelper::GetTrackColorEnum(PositionType()), StageActionTargetEnumHelper::GetHitBoxColorEnum(PositionType())});
+    return Targets(
+        {StageActionTargetEnumHelper::GetTrackColorEnum(PositionType()), StageActionTargetEnumHelper::GetHitBoxColorEnum(PositionType())});
 }
 
-NotePosition AIntermediateChangeTrailScaleStageAction::PositionType() const { return NoteParser::ParseChartFormatToNotePosition(TrailString); }
+NotePosition AIntermediateChangeTrailScaleStageAction::PositionType() const {
+    return NoteParser::ParseChartFormatToNotePosition(TrailString);
+}
 std::string AIntermediateChangeTrailScaleStageAction::GetChartEditorDisplayString() const {
     const char* name = ActionType() == StageActionType::ChangeTrailWidthScale ? "Trail Width" : "Trail Length";
     return ChartEditorToolTipHelper::GetTrailScaleDisplayString(name, TrailString, StartBeat, DurationInBeat, Scale, EasingMode);
@@ -218,7 +229,9 @@ Targets HitBoxColor::GetTargetCollection() const { return Targets({StageActionTa
 
 using ChangeStage = IntermediateChangeStageStageAction;
 StageActionType ChangeStage::ActionType() const { return StageActionType::ChangeStage; }
-PlayAction ChangeStage::ConvertToPlayMode(int offset, float bpm) const { return Convert<PlayModeChangeStageStageAction>(*this, offset, bpm, NewStageName); }
+PlayAction ChangeStage::ConvertToPlayMode(int offset, float bpm) const {
+    return Convert<PlayModeChangeStageStageAction>(*this, offset, bpm, NewStageName);
+}
 std::string ChangeStage::GetChartEditorDisplayString() const {
     return ChartEditorToolTipHelper::GetChangeStageDisplayString(NewStageName, StartBeat, DurationInBeat, EasingMode);
 }
@@ -242,7 +255,8 @@ PlayAction IntermediateCameraEffectStageAction<T>::ConvertToPlayMode(int offset,
 }
 template <class T>
 std::string IntermediateCameraEffectStageAction<T>::ToChartFormat() const {
-    return Line("a", "cameraeffect", CameraIdentifier, EffectName, Text(TargetValue), Text(this->StartBeat), Text(this->DurationInBeat), this->EasingMode);
+    return Line("a", "cameraeffect", CameraIdentifier, EffectName, Text(TargetValue), Text(this->StartBeat), Text(this->DurationInBeat),
+                this->EasingMode);
 }
 template <class T>
 std::string IntermediateCameraEffectStageAction<T>::ToMinimumInfo() const {
@@ -258,7 +272,8 @@ template class IntermediateCameraEffectStageAction<Color>;
 using AutoHit = IntermediateAutoHitStageAction;
 StageActionType AutoHit::ActionType() const { return StageActionType::EnableAutoHit; }
 PlayAction AutoHit::ConvertToPlayMode(int offset, float bpm) const {
-    return std::make_shared<PlayModeAutoHitStageAction>(PlayModeTimeData(StartBeat, offset, bpm), PlayModeDurationTimeData(DurationInBeat, bpm));
+    return std::make_shared<PlayModeAutoHitStageAction>(PlayModeTimeData(StartBeat, offset, bpm),
+                                                        PlayModeDurationTimeData(DurationInBeat, bpm));
 }
 std::string AutoHit::ToChartFormat() const { return Line("a", "enableautohit", Text(StartBeat), Text(DurationInBeat)); }
 std::string AutoHit::ToMinimumInfo() const { return ""; }
@@ -267,7 +282,8 @@ Targets AutoHit::GetTargetCollection() const { return Targets({Target::Auto_Hit}
 using DisableInput = IntermediateDisableInputStageAction;
 StageActionType DisableInput::ActionType() const { return StageActionType::DisableInput; }
 PlayAction DisableInput::ConvertToPlayMode(int offset, float bpm) const {
-    return std::make_shared<PlayModeDisableInputStageAction>(PlayModeTimeData(StartBeat, offset, bpm), PlayModeDurationTimeData(DurationInBeat, bpm));
+    return std::make_shared<PlayModeDisableInputStageAction>(PlayModeTimeData(StartBeat, offset, bpm),
+                                                             PlayModeDurationTimeData(DurationInBeat, bpm));
 }
 std::string DisableInput::ToChartFormat() const { return Line("a", "disableinput", Text(StartBeat), Text(DurationInBeat)); }
 std::string DisableInput::ToMinimumInfo() const { return ""; }

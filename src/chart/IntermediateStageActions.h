@@ -61,7 +61,9 @@ class AIntermediateModifyVectorStageAction : public AIntermediateLerpStageAction
 public:
     AIntermediateModifyVectorStageAction(float startBeat, float durationInBeat, Vector3 inputVector, std::string easingMode)
         : AIntermediateLerpStageActionModel(startBeat, durationInBeat, std::move(easingMode)), InputVector(inputVector) {}
-    StageActionType ActionType() const override { return What == MovedObject::Camera ? StageActionType::MoveCamera : StageActionType::MoveStage; }
+    StageActionType ActionType() const override {
+        return What == MovedObject::Camera ? StageActionType::MoveCamera : StageActionType::MoveStage;
+    }
     virtual MoveKind GetMoveKind() const = 0;
 
     Vector3 InputVector;
@@ -94,9 +96,14 @@ using IntermediateAbsoluteRotateStageStageAction = IntermediateModifyVectorStage
 template <MovedObject What>
 class AIntermediateModifySingleComponentStageAction : public AIntermediateLerpStageActionModel {
 public:
-    AIntermediateModifySingleComponentStageAction(float startBeat, float duration, float inputValue, std::string componentType, std::string easingMode)
-        : AIntermediateLerpStageActionModel(startBeat, duration, std::move(easingMode)), InputValue(inputValue), ComponentType(std::move(componentType)) {}
-    StageActionType ActionType() const override { return What == MovedObject::Camera ? StageActionType::S_MoveCamera : StageActionType::S_MoveStage; }
+    AIntermediateModifySingleComponentStageAction(float startBeat, float duration, float inputValue, std::string componentType,
+                                                  std::string easingMode)
+        : AIntermediateLerpStageActionModel(startBeat, duration, std::move(easingMode)),
+          InputValue(inputValue),
+          ComponentType(std::move(componentType)) {}
+    StageActionType ActionType() const override {
+        return What == MovedObject::Camera ? StageActionType::S_MoveCamera : StageActionType::S_MoveStage;
+    }
     virtual MoveKind GetMoveKind() const = 0;
 
     float InputValue;
@@ -117,22 +124,32 @@ public:
     std::string ToMinimumInfo() const override;
     StageActionTargetCollection GetTargetCollection() const override;
 };
-using IntermediateRelativeMoveCameraSingleComponentStageAction = IntermediateModifySingleComponentStageAction<MovedObject::Camera, MoveKind::Position>;
-using IntermediateAbsoluteMoveCameraSingleComponentStageAction = IntermediateModifySingleComponentStageAction<MovedObject::Camera, MoveKind::AbsPosition>;
-using IntermediateRelativeRotateCameraSingleComponentStageAction = IntermediateModifySingleComponentStageAction<MovedObject::Camera, MoveKind::Angle>;
-using IntermediateAbsoluteRotateCameraSingleComponentStageAction = IntermediateModifySingleComponentStageAction<MovedObject::Camera, MoveKind::AbsAngle>;
-using IntermediateRelativeMoveStageSingleComponentStageAction = IntermediateModifySingleComponentStageAction<MovedObject::Stage, MoveKind::Position>;
-using IntermediateAbsoluteMoveStageSingleComponentStageAction = IntermediateModifySingleComponentStageAction<MovedObject::Stage, MoveKind::AbsPosition>;
-using IntermediateRelativeRotateStageSingleComponentStageAction = IntermediateModifySingleComponentStageAction<MovedObject::Stage, MoveKind::Angle>;
-using IntermediateAbsoluteRotateStageSingleComponentStageAction = IntermediateModifySingleComponentStageAction<MovedObject::Stage, MoveKind::AbsAngle>;
+using IntermediateRelativeMoveCameraSingleComponentStageAction =
+    IntermediateModifySingleComponentStageAction<MovedObject::Camera, MoveKind::Position>;
+using IntermediateAbsoluteMoveCameraSingleComponentStageAction =
+    IntermediateModifySingleComponentStageAction<MovedObject::Camera, MoveKind::AbsPosition>;
+using IntermediateRelativeRotateCameraSingleComponentStageAction =
+    IntermediateModifySingleComponentStageAction<MovedObject::Camera, MoveKind::Angle>;
+using IntermediateAbsoluteRotateCameraSingleComponentStageAction =
+    IntermediateModifySingleComponentStageAction<MovedObject::Camera, MoveKind::AbsAngle>;
+using IntermediateRelativeMoveStageSingleComponentStageAction =
+    IntermediateModifySingleComponentStageAction<MovedObject::Stage, MoveKind::Position>;
+using IntermediateAbsoluteMoveStageSingleComponentStageAction =
+    IntermediateModifySingleComponentStageAction<MovedObject::Stage, MoveKind::AbsPosition>;
+using IntermediateRelativeRotateStageSingleComponentStageAction =
+    IntermediateModifySingleComponentStageAction<MovedObject::Stage, MoveKind::Angle>;
+using IntermediateAbsoluteRotateStageSingleComponentStageAction =
+    IntermediateModifySingleComponentStageAction<MovedObject::Stage, MoveKind::AbsAngle>;
 
 /// The same for one trail.
 class AIntermediateModifyTrailSingleComponentStageAction : public AIntermediateLerpStageActionModel {
 public:
-    AIntermediateModifyTrailSingleComponentStageAction(float startBeat, float duration, std::string trailString, std::string componentType, float inputValue,
-                                                       std::string easingMode)
-        : AIntermediateLerpStageActionModel(startBeat, duration, std::move(easingMode)), TrailString(std::move(trailString)),
-          ComponentType(std::move(componentType)), InputValue(inputValue) {}
+    AIntermediateModifyTrailSingleComponentStageAction(float startBeat, float duration, std::string trailString, std::string componentType,
+                                                       float inputValue, std::string easingMode)
+        : AIntermediateLerpStageActionModel(startBeat, duration, std::move(easingMode)),
+          TrailString(std::move(trailString)),
+          ComponentType(std::move(componentType)),
+          InputValue(inputValue) {}
     StageActionType ActionType() const override { return StageActionType::S_MoveTrail; }
     virtual MoveKind GetMoveKind() const = 0;
     NotePosition PositionType() const;
@@ -176,10 +193,14 @@ public:
     std::string NewStageName;
 };
 
-class IntermediateChangeTrailOpacityStageAction : public Copyable<IntermediateChangeTrailOpacityStageAction, AIntermediateLerpStageActionModel> {
+class IntermediateChangeTrailOpacityStageAction
+    : public Copyable<IntermediateChangeTrailOpacityStageAction, AIntermediateLerpStageActionModel> {
 public:
-    IntermediateChangeTrailOpacityStageAction(float startBeat, float durationInBeat, std::string trailString, float normalizedOpacity, std::string easingMode)
-        : Copyable(startBeat, durationInBeat, std::move(easingMode)), TrailString(std::move(trailString)), TargetNormalizedOpacity(normalizedOpacity) {}
+    IntermediateChangeTrailOpacityStageAction(float startBeat, float durationInBeat, std::string trailString, float normalizedOpacity,
+                                              std::string easingMode)
+        : Copyable(startBeat, durationInBeat, std::move(easingMode)),
+          TrailString(std::move(trailString)),
+          TargetNormalizedOpacity(normalizedOpacity) {}
     STAGE_ACTION_OPERATIONS
     std::string GetChartEditorDisplayString() const override;
     NotePosition PositionType() const;
@@ -191,7 +212,9 @@ public:
 class AIntermediateChangeTrailScaleStageAction : public AIntermediateLerpStageActionModel {
 public:
     AIntermediateChangeTrailScaleStageAction(float startBeat, float duration, std::string trailString, float scale, std::string easingMode)
-        : AIntermediateLerpStageActionModel(startBeat, duration, std::move(easingMode)), Scale(scale), TrailString(std::move(trailString)) {}
+        : AIntermediateLerpStageActionModel(startBeat, duration, std::move(easingMode)),
+          Scale(scale),
+          TrailString(std::move(trailString)) {}
     std::string GetChartEditorDisplayString() const override;
     std::string ToMinimumInfo() const override;
     NotePosition PositionType() const;
@@ -220,9 +243,11 @@ public:
     StageActionTargetCollection GetTargetCollection() const override;
 };
 
-class IntermediateChangeTrailColorStageAction : public Copyable<IntermediateChangeTrailColorStageAction, AIntermediateLerpStageActionModel> {
+class IntermediateChangeTrailColorStageAction
+    : public Copyable<IntermediateChangeTrailColorStageAction, AIntermediateLerpStageActionModel> {
 public:
-    IntermediateChangeTrailColorStageAction(float startBeat, float durationInBeat, std::string trailIdentifier, Color inputColor, std::string easingMode)
+    IntermediateChangeTrailColorStageAction(float startBeat, float durationInBeat, std::string trailIdentifier, Color inputColor,
+                                            std::string easingMode)
         : Copyable(startBeat, durationInBeat, std::move(easingMode)), InputColor(inputColor), TrailIdentifier(std::move(trailIdentifier)) {}
     STAGE_ACTION_OPERATIONS
     NotePosition PositionType() const;
@@ -231,11 +256,14 @@ public:
     std::string TrailIdentifier;
 };
 
-class IntermediateChangeHitBoxColorStageAction : public Copyable<IntermediateChangeHitBoxColorStageAction, AIntermediateLerpStageActionModel> {
+class IntermediateChangeHitBoxColorStageAction
+    : public Copyable<IntermediateChangeHitBoxColorStageAction, AIntermediateLerpStageActionModel> {
 public:
-    IntermediateChangeHitBoxColorStageAction(float startBeat, float durationInBeat, std::string trailIdentifier, std::string hitBoxIdentifier,
-                                             Color inputColor, std::string easingMode)
-        : Copyable(startBeat, durationInBeat, std::move(easingMode)), InputColor(inputColor), TrailIdentifier(std::move(trailIdentifier)),
+    IntermediateChangeHitBoxColorStageAction(float startBeat, float durationInBeat, std::string trailIdentifier,
+                                             std::string hitBoxIdentifier, Color inputColor, std::string easingMode)
+        : Copyable(startBeat, durationInBeat, std::move(easingMode)),
+          InputColor(inputColor),
+          TrailIdentifier(std::move(trailIdentifier)),
           HitBoxIdentifier(std::move(hitBoxIdentifier)) {}
     STAGE_ACTION_OPERATIONS
     NotePosition PositionType() const;
@@ -249,10 +277,12 @@ public:
 template <class T>
 class IntermediateCameraEffectStageAction : public Copyable<IntermediateCameraEffectStageAction<T>, AIntermediateLerpStageActionModel> {
 public:
-    IntermediateCameraEffectStageAction(float startBeat, float duration, std::string cameraIdentifier, std::string effectName, T targetValue,
-                                        std::string easingMode)
-        : IntermediateCameraEffectStageAction::Copyable(startBeat, duration, std::move(easingMode)), CameraIdentifier(std::move(cameraIdentifier)),
-          EffectName(std::move(effectName)), TargetValue(targetValue) {}
+    IntermediateCameraEffectStageAction(float startBeat, float duration, std::string cameraIdentifier, std::string effectName,
+                                        T targetValue, std::string easingMode)
+        : IntermediateCameraEffectStageAction::Copyable(startBeat, duration, std::move(easingMode)),
+          CameraIdentifier(std::move(cameraIdentifier)),
+          EffectName(std::move(effectName)),
+          TargetValue(targetValue) {}
     STAGE_ACTION_OPERATIONS
 
     std::string CameraIdentifier, EffectName;

@@ -18,7 +18,9 @@ const std::string& ChartTokens::operator[](int index) const {
 
 float ChartTokens::Number(int index) const { return FloatExtensions::CultureInvariantParse((*this)[index]); }
 
-std::span<const std::string> ChartTokens::From(int index) const { return std::span(Tokens_).subspan(std::min(std::size_t(index), Tokens_.size())); }
+std::span<const std::string> ChartTokens::From(int index) const {
+    return std::span(Tokens_).subspan(std::min(std::size_t(index), Tokens_.size()));
+}
 
 std::string_view ValueOfPair(std::string_view token) {
     const std::size_t first = token.find(':');
@@ -78,12 +80,24 @@ std::vector<std::shared_ptr<AIntermediateNoteInfo>> NoteParser::ParseToIntermedi
         const NotePosition trail = ParseChartFormatToNotePosition(tokens[i]);
         const float duration = endBeat - beat;
         switch (type) {
-        case NoteType::Short: notes.push_back(std::make_shared<IntermediateShortNoteInfo>(trail, beat, key)); break;
-        case NoteType::Catch: notes.push_back(std::make_shared<IntermediateCatchNoteInfo>(trail, beat, key)); break;
-        case NoteType::Swipe: notes.push_back(std::make_shared<IntermediateSwipeNoteInfo>(trail, direction, beat, key)); break;
-        case NoteType::Long: notes.push_back(std::make_shared<IntermediateLongNoteInfo>(trail, beat, duration, key)); break;
-        case NoteType::Clong: notes.push_back(std::make_shared<IntermediateCatchLongNoteInfo>(trail, beat, duration, key)); break;
-        case NoteType::Compound: notes.push_back(std::make_shared<IntermediateCompoundNoteInfo>(trail, beat, duration, maxHits, key)); break;
+        case NoteType::Short:
+            notes.push_back(std::make_shared<IntermediateShortNoteInfo>(trail, beat, key));
+            break;
+        case NoteType::Catch:
+            notes.push_back(std::make_shared<IntermediateCatchNoteInfo>(trail, beat, key));
+            break;
+        case NoteType::Swipe:
+            notes.push_back(std::make_shared<IntermediateSwipeNoteInfo>(trail, direction, beat, key));
+            break;
+        case NoteType::Long:
+            notes.push_back(std::make_shared<IntermediateLongNoteInfo>(trail, beat, duration, key));
+            break;
+        case NoteType::Clong:
+            notes.push_back(std::make_shared<IntermediateCatchLongNoteInfo>(trail, beat, duration, key));
+            break;
+        case NoteType::Compound:
+            notes.push_back(std::make_shared<IntermediateCompoundNoteInfo>(trail, beat, duration, maxHits, key));
+            break;
         }
     }
     return notes;

@@ -22,7 +22,8 @@ void APlayModeNoteBaseInfo::ShareTimeWith(APlayModeNoteBaseInfo& next) {
 }
 
 float APlayModeLongNoteBaseInfo::NoteMaxLength() const {
-    return StageTrailsManager::TrailLengthPerMillieSecond * float(std::min(StageDataSource::AdvanceSpawnTimeInMillieSecond, DurationInMillieSecond()));
+    return StageTrailsManager::TrailLengthPerMillieSecond *
+           float(std::min(StageDataSource::AdvanceSpawnTimeInMillieSecond, DurationInMillieSecond()));
 }
 
 NoteHitType PlayModeCompountNoteInfo::FinalJudgement() const {

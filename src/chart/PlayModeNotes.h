@@ -14,10 +14,14 @@ public:
     virtual int EndTimeInMillieSecond() const { return HitTimeInMillieSecond(); }
     /// What a finger that acts then misses the note by: positive when it comes early.
     int SignedHitDifferenceInMillieSecond(int songPosInMillieSecond) const { return HitTimeInMillieSecond() - songPosInMillieSecond; }
-    virtual bool CanBeHit(int songPosInMillieSecond) const { return Active && SignedHitDifferenceInMillieSecond(songPosInMillieSecond) <= MostEarlyInMillieSecond_; }
-    bool HasPassed(int songPosInMillieSecond) const { return SignedHitDifferenceInMillieSecond(songPosInMillieSecond) <= -MostLateInMillieSecond_; }
-    /// For the next one on its trail. A press that is far off one of them was meant for the other: otherwise a tap too many, or one too few,
-    /// would cost all notes of a fast run.
+    virtual bool CanBeHit(int songPosInMillieSecond) const {
+        return Active && SignedHitDifferenceInMillieSecond(songPosInMillieSecond) <= MostEarlyInMillieSecond_;
+    }
+    bool HasPassed(int songPosInMillieSecond) const {
+        return SignedHitDifferenceInMillieSecond(songPosInMillieSecond) <= -MostLateInMillieSecond_;
+    }
+    /// For the next one on its trail. A press that is far off one of them was meant for the other: otherwise a tap too many, or one too
+    /// few, would cost all notes of a fast run.
     void ShareTimeWith(APlayModeNoteBaseInfo& next);
     /// How many combo units it is worth.
     virtual int MaximumCombo() const { return 1; }
@@ -92,7 +96,8 @@ public:
 
 class PlayModeCompountNoteInfo : public APlayModeLongNoteBaseInfo {
 public:
-    PlayModeCompountNoteInfo(NotePosition position, PlayModeTimeData hitTime, PlayModeDurationTimeData duration, int maxHitCount, std::string key)
+    PlayModeCompountNoteInfo(NotePosition position, PlayModeTimeData hitTime, PlayModeDurationTimeData duration, int maxHitCount,
+                             std::string key)
         : APlayModeLongNoteBaseInfo(position, hitTime, duration, std::move(key)), MaxHitCount(maxHitCount) {}
     NoteType GetNoteType() const override { return NoteType::Compound; }
     int MaximumCombo() const override { return MaxHitCount; }

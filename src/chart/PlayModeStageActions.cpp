@@ -19,7 +19,9 @@ float APlayModeStageActionModel::GetProgress(int songPos) const {
     return float(songPos - ActivateTimeInMillieSecond()) / float(DurationTimeInMilliSecond());
 }
 
-float APlayModeLerpStageActionModel::GetProgress(int songPos) const { return EasingFunction_(0, 1, APlayModeStageActionModel::GetProgress(songPos)); }
+float APlayModeLerpStageActionModel::GetProgress(int songPos) const {
+    return EasingFunction_(0, 1, APlayModeStageActionModel::GetProgress(songPos));
+}
 
 // --- Camera and stage ------------------------------------------------------------------------------------------------------------
 
@@ -32,7 +34,8 @@ Vector3 GetVector(MovedObject what, bool isAngle) {
 }
 
 void SetVector(MovedObject what, bool isAngle, const Vector3& value) {
-    if (what == MovedObject::Stage) return isAngle ? StageTrailsManager::SetStageEularAngle(value) : StageTrailsManager::SetStagePosition(value);
+    if (what == MovedObject::Stage)
+        return isAngle ? StageTrailsManager::SetStageEularAngle(value) : StageTrailsManager::SetStagePosition(value);
     auto& camera = *StageMainCameraController::Instance;
     isAngle ? camera.SetCameraEularAngle(value) : camera.SetCameraPosition(value);
 }
@@ -42,17 +45,21 @@ int ComponentIndex(const std::string& text) { return text == "x" ? 0 : text == "
 } // namespace
 
 template <MovedObject What, MoveKind How>
-PlayModeModifyVectorStageAction<What, How>::PlayModeModifyVectorStageAction(PlayModeTimeData activateTime, PlayModeDurationTimeData duration,
-                                                                            Vector3 inputVector, const std::string& easingMode)
+PlayModeModifyVectorStageAction<What, How>::PlayModeModifyVectorStageAction(PlayModeTimeData activateTime,
+                                                                            PlayModeDurationTimeData duration, Vector3 inputVector,
+                                                                            const std::string& easingMode)
     : APlayModeLerpStageActionModel(activateTime, duration, easingMode), InputVector(inputVector) {
     constexpr bool isAngle = PositionAngleStrings::IsAngle(How);
     Value_.Get = [] { return GetVector(What, isAngle); };
     Value_.Set = [](const Vector3& value) { SetVector(What, isAngle, value); };
 }
 
-APlayModeSingleFloatStageActionModel::APlayModeSingleFloatStageActionModel(float inputValue, const std::string& componentType, PlayModeTimeData activateTime,
-                                                                           PlayModeDurationTimeData duration, const std::string& easingMode, bool isRelative)
-    : APlayModeLerpStageActionModel(activateTime, duration, easingMode), InputValue(inputValue), Component(ComponentIndex(componentType)),
+APlayModeSingleFloatStageActionModel::APlayModeSingleFloatStageActionModel(float inputValue, const std::string& componentType,
+                                                                           PlayModeTimeData activateTime, PlayModeDurationTimeData duration,
+                                                                           const std::string& easingMode, bool isRelative)
+    : APlayModeLerpStageActionModel(activateTime, duration, easingMode),
+      InputValue(inputValue),
+      Component(ComponentIndex(componentType)),
       IsRelative_(isRelative) {}
 
 void APlayModeSingleFloatStageActionModel::FirstActivate() {
@@ -66,11 +73,13 @@ void APlayModeSingleFloatStageActionModel::Destroy() {
 }
 
 template <MovedObject What, MoveKind How>
-PlayModeModifySingleComponentStageAction<What, How>::PlayModeModifySingleComponentStageAction(float inputValue, const std::string& componentType,
+PlayModeModifySingleComponentStageAction<What, How>::PlayModeModifySingleComponentStageAction(float inputValue,
+                                                                                              const std::string& componentType,
                                                                                               PlayModeTimeData activateTime,
                                                                                               PlayModeDurationTimeData duration,
                                                                                               const std::string& easingMode)
-    : APlayModeSingleFloatStageActionModel(inputValue, componentType, activateTime, duration, easingMode, !PositionAngleStrings::IsAbsolute(How)) {
+    : APlayModeSingleFloatStageActionModel(inputValue, componentType, activateTime, duration, easingMode,
+                                           !PositionAngleStrings::IsAbsolute(How)) {
     constexpr bool isAngle = PositionAngleStrings::IsAngle(How);
     Value.Get = [i = Component] { return GetVector(What, isAngle)[i]; };
     Value.Set = [i = Component](float value) {
@@ -93,19 +102,19 @@ FOR_EACH_KIND(PlayModeModifySingleComponentStageAction, MovedObject::Stage)
 // --- Trails ------------------------------------------------------------------------------------------------------------------------
 
 template <MoveKind How>
-PlayModeModifyTrailSingleComponentStageAction<How>::PlayModeModifyTrailSingleComponentStageAction(const std::string& trailString, float inputValue,
-                                                                                                  const std::string& componentType,
-                                                                                                  PlayModeTimeData activateTime,
-                                                                                                  PlayModeDurationTimeData duration,
-                                                                                                  const std::string& easingMode)
-    : APlayModeSingleFloatStageActionModel(inputValue, componentType, activateTime, duration, easingMode, !PositionAngleStrings::IsAbsolute(How)),
+PlayModeModifyTrailSingleComponentStageAction<How>::PlayModeModifyTrailSingleComponentStageAction(
+    const std::string& trailString, float inputValue, const std::string& componentType, PlayModeTimeData activateTime,
+    PlayModeDurationTimeData duration, const std::string& easingMode)
+    : APlayModeSingleFloatStageActionModel(inputValue, componentType, activateTime, duration, easingMode,
+                                           !PositionAngleStrings::IsAbsolute(How)),
       PositionType(NoteParser::ParseChartFormatToNotePosition(trailString)) {
     constexpr bool isAngle = PositionAngleStrings::IsAngle(How);
     Value.Get = [trail = PositionType, i = Component] {
         return (isAngle ? StageTrailsManager::GetTrailAngle(trail) : StageTrailsManager::GetTrailPosition(trail))[i];
     };
     Value.Set = [trail = PositionType, component = StageTrailsManager::Vector3Component(Component)](float value) {
-        isAngle ? StageTrailsManager::SetTrailAngle(trail, value, component) : StageTrailsManager::SetTrailPosition(trail, value, component);
+        isAngle ? StageTrailsManager::SetTrailAngle(trail, value, component)
+                : StageTrailsManager::SetTrailPosition(trail, value, component);
     };
 }
 template class PlayModeModifyTrailSingleComponentStageAction<MoveKind::AbsPosition>;
@@ -116,24 +125,32 @@ template class PlayModeModifyTrailSingleComponentStageAction<MoveKind::Angle>;
 static HitBoxController& HitBoxOf(NotePosition trail) { return *HitBoxesManager::HitBoxAnimationControllers[std::size_t(trail)]; }
 
 PlayModeChangeTrailOpacityStageAction::PlayModeChangeTrailOpacityStageAction(const std::string& trailString, float targetNormalizedOpacity,
-                                                                             PlayModeTimeData activateTime, PlayModeDurationTimeData duration,
+                                                                             PlayModeTimeData activateTime,
+                                                                             PlayModeDurationTimeData duration,
                                                                              const std::string& easingMode)
-    : APlayModeLerpStageActionModel(activateTime, duration, easingMode), PositionType(NoteParser::ParseChartFormatToNotePosition(trailString)),
+    : APlayModeLerpStageActionModel(activateTime, duration, easingMode),
+      PositionType(NoteParser::ParseChartFormatToNotePosition(trailString)),
       TargetNormalizedOpacity(targetNormalizedOpacity) {
     const NotePosition trail = PositionType;
     Parts_[0].Get = [trail] { return StageTrailsManager::GetTrailColor(trail).A; };
-    Parts_[0].Set = [trail](float alpha) { StageTrailsManager::SetTrailColor(trail, StageTrailsManager::GetTrailColor(trail).WithAlpha(alpha)); };
+    Parts_[0].Set = [trail](float alpha) {
+        StageTrailsManager::SetTrailColor(trail, StageTrailsManager::GetTrailColor(trail).WithAlpha(alpha));
+    };
     Parts_[1].Get = [trail] { return HitBoxOf(trail).HitBoxActivateColor().A; };
-    Parts_[1].Set = [trail](float alpha) { HitBoxOf(trail).SetHitBoxActivateColor(HitBoxOf(trail).HitBoxActivateColor().WithAlpha(alpha)); };
+    Parts_[1].Set = [trail](float alpha) {
+        HitBoxOf(trail).SetHitBoxActivateColor(HitBoxOf(trail).HitBoxActivateColor().WithAlpha(alpha));
+    };
     Parts_[2].Get = [trail] { return HitBoxOf(trail).HitBoxDeactivatedColor().A; };
-    Parts_[2].Set = [trail](float alpha) { HitBoxOf(trail).SetHitBoxDeactivatedColor(HitBoxOf(trail).HitBoxDeactivatedColor().WithAlpha(alpha)); };
+    Parts_[2].Set = [trail](float alpha) {
+        HitBoxOf(trail).SetHitBoxDeactivatedColor(HitBoxOf(trail).HitBoxDeactivatedColor().WithAlpha(alpha));
+    };
     Parts_[3].Get = [trail] { return HitBoxOf(trail).TrailPatternActivatedOpacity(); };
     Parts_[3].Set = [trail](float alpha) { HitBoxOf(trail).SetTrailPatternActivatedOpacity(alpha); };
 }
 
 void PlayModeChangeTrailOpacityStageAction::FirstActivate() {
-    const float full[] = {ColorPalette::DefaultTrailColor.A, ColorPalette::DefaultHitBoxActivateColor.A, ColorPalette::DefaultHitBoxDeactivateColor.A,
-                          HitBoxController::DefaultTrailPatternOpacity};
+    const float full[] = {ColorPalette::DefaultTrailColor.A, ColorPalette::DefaultHitBoxActivateColor.A,
+                          ColorPalette::DefaultHitBoxDeactivateColor.A, HitBoxController::DefaultTrailPatternOpacity};
     for (int i = 0; i < 4; ++i) Parts_[i].Begin(full[i] * TargetNormalizedOpacity, false);
 }
 
@@ -146,22 +163,26 @@ void PlayModeChangeTrailOpacityStageAction::Destroy() {
     for (const auto& part : Parts_) part.End();
 }
 
-APlayModeChangeTrailScaleStageAction::APlayModeChangeTrailScaleStageAction(const std::string& trailString, float targetScale, PlayModeTimeData activateTime,
-                                                                           PlayModeDurationTimeData duration, const std::string& easingMode)
-    : APlayModeLerpStageActionModel(activateTime, duration, easingMode), PositionType(NoteParser::ParseChartFormatToNotePosition(trailString)),
+APlayModeChangeTrailScaleStageAction::APlayModeChangeTrailScaleStageAction(const std::string& trailString, float targetScale,
+                                                                           PlayModeTimeData activateTime, PlayModeDurationTimeData duration,
+                                                                           const std::string& easingMode)
+    : APlayModeLerpStageActionModel(activateTime, duration, easingMode),
+      PositionType(NoteParser::ParseChartFormatToNotePosition(trailString)),
       TargetScale(targetScale) {}
 
 void APlayModeChangeTrailScaleStageAction::Activate(int songPos) { Value.Step(std::clamp(GetProgress(songPos), 0.f, 1.f)); }
 
-PlayModeChangeTrailLengthStageAction::PlayModeChangeTrailLengthStageAction(const std::string& trailString, float targetScale, PlayModeTimeData activateTime,
-                                                                           PlayModeDurationTimeData duration, const std::string& easingMode)
+PlayModeChangeTrailLengthStageAction::PlayModeChangeTrailLengthStageAction(const std::string& trailString, float targetScale,
+                                                                           PlayModeTimeData activateTime, PlayModeDurationTimeData duration,
+                                                                           const std::string& easingMode)
     : APlayModeChangeTrailScaleStageAction(trailString, targetScale, activateTime, duration, easingMode) {
     Value.Get = [trail = PositionType] { return StageTrailsManager::GetTrailLengthScale(trail); };
     Value.Set = [trail = PositionType](float scale) { StageTrailsManager::SetTrailLengthScale(trail, scale); };
 }
 
 PlayModeChangeTrailWidthScaleStageAction::PlayModeChangeTrailWidthScaleStageAction(const std::string& trailString, float targetScale,
-                                                                                   PlayModeTimeData activateTime, PlayModeDurationTimeData duration,
+                                                                                   PlayModeTimeData activateTime,
+                                                                                   PlayModeDurationTimeData duration,
                                                                                    const std::string& easingMode)
     : APlayModeChangeTrailScaleStageAction(trailString, targetScale, activateTime, duration, easingMode) {
     Value.Get = [trail = PositionType] { return StageTrailsManager::GetTrailWidthScale(trail); };
@@ -178,10 +199,12 @@ Color PlayModeChangeTrailColorStageAction::Get() const { return StageTrailsManag
 void PlayModeChangeTrailColorStageAction::Set(const Color& color) { StageTrailsManager::SetTrailColor(PositionType, color); }
 
 PlayModeChangeHitBoxColorStageAction::PlayModeChangeHitBoxColorStageAction(const Color& inputColor, const std::string& trailIdentifier,
-                                                                           const std::string& hitBoxIdentifier, PlayModeTimeData activateTime,
-                                                                           PlayModeDurationTimeData duration, const std::string& easingMode)
+                                                                           const std::string& hitBoxIdentifier,
+                                                                           PlayModeTimeData activateTime, PlayModeDurationTimeData duration,
+                                                                           const std::string& easingMode)
     : APlayModeChangeColorStageAction(inputColor, activateTime, duration, easingMode),
-      PositionType(NoteParser::ParseChartFormatToNotePosition(trailIdentifier)), ChangeDefaultColor(hitBoxIdentifier == "hitbox_default") {}
+      PositionType(NoteParser::ParseChartFormatToNotePosition(trailIdentifier)),
+      ChangeDefaultColor(hitBoxIdentifier == "hitbox_default") {}
 
 Color PlayModeChangeHitBoxColorStageAction::Get() const {
     return ChangeDefaultColor ? HitBoxOf(PositionType).HitBoxDeactivatedColor() : HitBoxOf(PositionType).HitBoxActivateColor();
@@ -196,7 +219,9 @@ template <class T>
 APlayModeCameraEffectStageAction<T>::APlayModeCameraEffectStageAction(const std::string& cameraIdentifier, const std::string& effectName,
                                                                       const T& targetItemValue, PlayModeTimeData activateTime,
                                                                       PlayModeDurationTimeData duration, const std::string& easingMode)
-    : APlayModeLerpStageActionModel(activateTime, duration, easingMode), CameraIdentifier(cameraIdentifier), EffectName(effectName),
+    : APlayModeLerpStageActionModel(activateTime, duration, easingMode),
+      CameraIdentifier(cameraIdentifier),
+      EffectName(effectName),
       FinalValue(targetItemValue) {
     const CameraEffectVariablesHelper helper(StageCameraPostProcessAccesser::Instance->GetCameraEffect(cameraIdentifier));
     if constexpr (std::same_as<T, float>) {
@@ -244,7 +269,8 @@ template class APlayModeCameraEffectStageAction<Color>;
 void PlayModeChangeStageStageAction::FirstActivate() { InitialTrail_ = StageTrailsManager::CurrentTrailPosition; }
 
 void PlayModeChangeStageStageAction::Activate(int songPos) {
-    StageTrailsManager::SetTrailPosition(TrailPosition::LerpUnclamped(InitialTrail_, StagePositionLibrary::Get(NewStageName), GetProgress(songPos)));
+    StageTrailsManager::SetTrailPosition(
+        TrailPosition::LerpUnclamped(InitialTrail_, StagePositionLibrary::Get(NewStageName), GetProgress(songPos)));
 }
 
 void PlayModeChangeStageStageAction::Destroy() { StageTrailsManager::SetTrailPosition(StagePositionLibrary::Get(NewStageName)); }

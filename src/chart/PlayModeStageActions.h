@@ -66,8 +66,11 @@ public:
 template <MovedObject What, MoveKind How>
 class PlayModeModifyVectorStageAction : public APlayModeLerpStageActionModel {
 public:
-    PlayModeModifyVectorStageAction(PlayModeTimeData activateTime, PlayModeDurationTimeData duration, Vector3 inputVector, const std::string& easingMode);
-    StageActionType ActionType() const override { return What == MovedObject::Camera ? StageActionType::MoveCamera : StageActionType::MoveStage; }
+    PlayModeModifyVectorStageAction(PlayModeTimeData activateTime, PlayModeDurationTimeData duration, Vector3 inputVector,
+                                    const std::string& easingMode);
+    StageActionType ActionType() const override {
+        return What == MovedObject::Camera ? StageActionType::MoveCamera : StageActionType::MoveStage;
+    }
     void FirstActivate() override { Value_.Begin(InputVector, !PositionAngleStrings::IsAbsolute(How)); }
     void Activate(int songPos) override { Value_.Step(GetProgress(songPos)); }
     void Destroy() override { Value_.End(); }
@@ -98,8 +101,8 @@ public:
     const float InputValue;
 
 protected:
-    EasedValue<float> Value;       // without functions while there is no such component
-    const int Component;           // 0 to 2, or -1
+    EasedValue<float> Value; // without functions while there is no such component
+    const int Component;     // 0 to 2, or -1
 
 private:
     const bool IsRelative_;
@@ -110,15 +113,24 @@ class PlayModeModifySingleComponentStageAction : public APlayModeSingleFloatStag
 public:
     PlayModeModifySingleComponentStageAction(float inputValue, const std::string& componentType, PlayModeTimeData activateTime,
                                              PlayModeDurationTimeData duration, const std::string& easingMode);
-    StageActionType ActionType() const override { return What == MovedObject::Camera ? StageActionType::S_MoveCamera : StageActionType::S_MoveStage; }
+    StageActionType ActionType() const override {
+        return What == MovedObject::Camera ? StageActionType::S_MoveCamera : StageActionType::S_MoveStage;
+    }
 };
-using PlayModeAbsoluteMoveCameraSingleComponentStageAction = PlayModeModifySingleComponentStageAction<MovedObject::Camera, MoveKind::AbsPosition>;
-using PlayModeRelativeMoveCameraSingleComponentStageAction = PlayModeModifySingleComponentStageAction<MovedObject::Camera, MoveKind::Position>;
-using PlayModeAbsoluteRotateCameraSingleComponentStageAction = PlayModeModifySingleComponentStageAction<MovedObject::Camera, MoveKind::AbsAngle>;
-using PlayModeRelativeRotateCameraSingleComponentStageAction = PlayModeModifySingleComponentStageAction<MovedObject::Camera, MoveKind::Angle>;
-using PlayModeAbsoluteMoveStageSingleComponentStageAction = PlayModeModifySingleComponentStageAction<MovedObject::Stage, MoveKind::AbsPosition>;
-using PlayModeRelativeMoveStageSingleComponentStageAction = PlayModeModifySingleComponentStageAction<MovedObject::Stage, MoveKind::Position>;
-using PlayModeAbsoluteRotateStageSingleComponentStageAction = PlayModeModifySingleComponentStageAction<MovedObject::Stage, MoveKind::AbsAngle>;
+using PlayModeAbsoluteMoveCameraSingleComponentStageAction =
+    PlayModeModifySingleComponentStageAction<MovedObject::Camera, MoveKind::AbsPosition>;
+using PlayModeRelativeMoveCameraSingleComponentStageAction =
+    PlayModeModifySingleComponentStageAction<MovedObject::Camera, MoveKind::Position>;
+using PlayModeAbsoluteRotateCameraSingleComponentStageAction =
+    PlayModeModifySingleComponentStageAction<MovedObject::Camera, MoveKind::AbsAngle>;
+using PlayModeRelativeRotateCameraSingleComponentStageAction =
+    PlayModeModifySingleComponentStageAction<MovedObject::Camera, MoveKind::Angle>;
+using PlayModeAbsoluteMoveStageSingleComponentStageAction =
+    PlayModeModifySingleComponentStageAction<MovedObject::Stage, MoveKind::AbsPosition>;
+using PlayModeRelativeMoveStageSingleComponentStageAction =
+    PlayModeModifySingleComponentStageAction<MovedObject::Stage, MoveKind::Position>;
+using PlayModeAbsoluteRotateStageSingleComponentStageAction =
+    PlayModeModifySingleComponentStageAction<MovedObject::Stage, MoveKind::AbsAngle>;
 using PlayModeRelativeRotateStageSingleComponentStageAction = PlayModeModifySingleComponentStageAction<MovedObject::Stage, MoveKind::Angle>;
 
 /// Moves or turns one trail within the current layout.
@@ -126,7 +138,8 @@ template <MoveKind How>
 class PlayModeModifyTrailSingleComponentStageAction : public APlayModeSingleFloatStageActionModel {
 public:
     PlayModeModifyTrailSingleComponentStageAction(const std::string& trailString, float inputValue, const std::string& componentType,
-                                                  PlayModeTimeData activateTime, PlayModeDurationTimeData duration, const std::string& easingMode);
+                                                  PlayModeTimeData activateTime, PlayModeDurationTimeData duration,
+                                                  const std::string& easingMode);
     StageActionType ActionType() const override { return StageActionType::S_MoveTrail; }
 
     const NotePosition PositionType;
@@ -187,7 +200,8 @@ public:
 /// Changes a colour, alpha included.
 class APlayModeChangeColorStageAction : public APlayModeLerpStageActionModel {
 public:
-    APlayModeChangeColorStageAction(const Color& inputColor, PlayModeTimeData activateTime, PlayModeDurationTimeData duration, const std::string& easingMode)
+    APlayModeChangeColorStageAction(const Color& inputColor, PlayModeTimeData activateTime, PlayModeDurationTimeData duration,
+                                    const std::string& easingMode)
         : APlayModeLerpStageActionModel(activateTime, duration, easingMode), TargetColor(inputColor) {}
     StageActionType ActionType() const override { return StageActionType::ChangeColor; }
     void FirstActivate() override { InitialColor_ = Get(); }
@@ -252,7 +266,8 @@ using APlayModeCameraColorEffectAction = APlayModeCameraEffectStageAction<Color>
 /// Moves all trails to another layout.
 class PlayModeChangeStageStageAction : public APlayModeLerpStageActionModel {
 public:
-    PlayModeChangeStageStageAction(std::string newStageName, PlayModeTimeData activateTime, PlayModeDurationTimeData duration, const std::string& easingMode)
+    PlayModeChangeStageStageAction(std::string newStageName, PlayModeTimeData activateTime, PlayModeDurationTimeData duration,
+                                   const std::string& easingMode)
         : APlayModeLerpStageActionModel(activateTime, duration, easingMode), NewStageName(std::move(newStageName)) {}
     StageActionType ActionType() const override { return StageActionType::ChangeStage; }
     void FirstActivate() override;

@@ -10,8 +10,11 @@ namespace QuorBrindlex {
 
 PlayModeStageChart::PlayModeStageChart(std::vector<std::shared_ptr<IStageDefinition>> definitions, Notes notes, Actions stageActions,
                                        std::vector<PlayModeBeatIndicatorInfo> beatIndicators, ChartTextureLibrary textures)
-    : NoteHashSet(std::move(notes)), Definitions_(std::move(definitions)), StageActions_(std::move(stageActions)),
-      BeatIndicatorInfos_(std::move(beatIndicators)), TextureLibrary_(std::move(textures)) {
+    : NoteHashSet(std::move(notes)),
+      Definitions_(std::move(definitions)),
+      StageActions_(std::move(stageActions)),
+      BeatIndicatorInfos_(std::move(beatIndicators)),
+      TextureLibrary_(std::move(textures)) {
     ActiveActions_.reserve(64);
 }
 
@@ -33,7 +36,8 @@ void PlayModeStageChart::ExecuteDefinitions() {
 
 void PlayModeStageChart::ActvaiteStageActions(int now) {
     const auto attempt = [](const APlayModeStageActionModel& action, const auto& call) {
-        return engine::Guarded([&] { return fmt::format("{} at {} ms", engine::NameOf(action.ActionType()), action.ActivateTimeInMillieSecond()); }, call);
+        return engine::Guarded(
+            [&] { return fmt::format("{} at {} ms", engine::NameOf(action.ActionType()), action.ActivateTimeInMillieSecond()); }, call);
     };
     std::erase_if(ActiveActions_, [&](const auto& action) {
         if (now < action->EndTimeInMilliSecond()) return false;
@@ -54,7 +58,9 @@ std::shared_ptr<engine::Picture> PlayModeStageChart::GetTextureByKey(std::string
     return found == TextureLibrary_.end() ? nullptr : found->second;
 }
 
-std::unique_ptr<StageScoreCalculator> PlayModeStageChart::GetScoreCalculator() const { return std::make_unique<StageScoreCalculator>(NoteHashSet); }
+std::unique_ptr<StageScoreCalculator> PlayModeStageChart::GetScoreCalculator() const {
+    return std::make_unique<StageScoreCalculator>(NoteHashSet);
+}
 
 std::unique_ptr<NoteTrailDistanceCalculator> PlayModeStageChart::GetNoteDistanceCalculator(int travelTime) const {
     return std::make_unique<NoteTrailDistanceCalculator>(StageNoteTimeSpeedDataStaticLibrary::GetTimeSpeedDatas(), travelTime);

@@ -75,7 +75,8 @@ Actions ParseSingleMoveStage(const ChartTokens& info) {
 }
 Actions ParseSingleMoveTrail(const ChartTokens& info) {
     const float start = info.Number(5), duration = info.Number(6), value = info.Number(7);
-    return {StageActionParserHelper::ParseModifyTrailSingleComponentStageAction(info[3], start, duration, info[2], value, info[4], info[8])};
+    return {
+        StageActionParserHelper::ParseModifyTrailSingleComponentStageAction(info[3], start, duration, info[2], value, info[4], info[8])};
 }
 
 Actions ParseChangeStage(const ChartTokens& info) {
@@ -91,8 +92,10 @@ Actions ParseChangeOpacity(const ChartTokens& info) {
 
 Actions ParseChangeTrailScale(const ChartTokens& info) {
     const float scale = info.Number(4), start = info.Number(5), duration = info.Number(6);
-    if (info[2] == "width") return {std::make_shared<IntermediateChangeTrailWidthScaleStageAction>(start, duration, info[3], scale, info[7])};
-    if (info[2] == "length") return {std::make_shared<IntermediateChangeTrailLengthScaleStageAction>(start, duration, info[3], scale, info[7])};
+    if (info[2] == "width")
+        return {std::make_shared<IntermediateChangeTrailWidthScaleStageAction>(start, duration, info[3], scale, info[7])};
+    if (info[2] == "length")
+        return {std::make_shared<IntermediateChangeTrailLengthScaleStageAction>(start, duration, info[3], scale, info[7])};
     throw ArgumentError("Not a valid ChangeTrailScale Type: {}", info[2]);
 }
 
@@ -116,7 +119,8 @@ Actions ParseChangeColor(const ChartTokens& info) {
     const std::string& object = info[2];
     Actions actions;
     for (int i = 6; i < info.Count() - 1; ++i) {
-        if (object == "trial") actions.push_back(std::make_shared<IntermediateChangeTrailColorStageAction>(start, duration, info[i], color, easing));
+        if (object == "trial")
+            actions.push_back(std::make_shared<IntermediateChangeTrailColorStageAction>(start, duration, info[i], color, easing));
         else actions.push_back(std::make_shared<IntermediateChangeHitBoxColorStageAction>(start, duration, info[i], object, color, easing));
     }
     if (object != "trial" && object != "hitbox_default" && object != "hitbox_pressed")
@@ -138,14 +142,19 @@ struct ActionKeyword {
     Actions (*Parse)(const ChartTokens&);
 };
 using Names = StageActionParser::StageActionNames;
-constexpr ActionKeyword Keywords[] = {
-    {Names::MOVE_CAMERA, ParseMoveCamera},          {Names::SINGLE_MOVE_CAMERA, ParseSingleMoveCamera},
-    {Names::MOVE_STAGE, ParseMoveStage},            {Names::SINGLE_MOVE_STAGE, ParseSingleMoveStage},
-    {Names::SINGLE_MOVE_TRAIL, ParseSingleMoveTrail}, {Names::CHANGE_STAGE, ParseChangeStage},
-    {Names::CHANGE_OPACITY, ParseChangeOpacity},    {Names::CHANGE_TRAIL_SCALE, ParseChangeTrailScale},
-    {Names::CAMERA_EFFECT, ParseCameraEffect},      {Names::CHANGE_COLOR, ParseChangeColor},
-    {Names::DISABLE_INPUT, ParseDisableInput},      {Names::ENABLE_AUTOHIT, ParseEnableAutoHit},
-    {Names::STORYBOARD, StoryBoardStageActionParser::ParseToIntermediate}};
+constexpr ActionKeyword Keywords[] = {{Names::MOVE_CAMERA, ParseMoveCamera},
+                                      {Names::SINGLE_MOVE_CAMERA, ParseSingleMoveCamera},
+                                      {Names::MOVE_STAGE, ParseMoveStage},
+                                      {Names::SINGLE_MOVE_STAGE, ParseSingleMoveStage},
+                                      {Names::SINGLE_MOVE_TRAIL, ParseSingleMoveTrail},
+                                      {Names::CHANGE_STAGE, ParseChangeStage},
+                                      {Names::CHANGE_OPACITY, ParseChangeOpacity},
+                                      {Names::CHANGE_TRAIL_SCALE, ParseChangeTrailScale},
+                                      {Names::CAMERA_EFFECT, ParseCameraEffect},
+                                      {Names::CHANGE_COLOR, ParseChangeColor},
+                                      {Names::DISABLE_INPUT, ParseDisableInput},
+                                      {Names::ENABLE_AUTOHIT, ParseEnableAutoHit},
+                                      {Names::STORYBOARD, StoryBoardStageActionParser::ParseToIntermediate}};
 
 } // namespace
 
@@ -155,27 +164,32 @@ Actions StageActionParser::ParseChartFormatToIntermediate(const ChartTokens& inf
     return keyword->Parse(info);
 }
 
-std::string StageActionParser::AssembleToChartFormat(const std::vector<std::string>& elements) { return fmt::format("{}", fmt::join(elements, " ")); }
+std::string StageActionParser::AssembleToChartFormat(const std::vector<std::string>& elements) {
+    return fmt::format("{}", fmt::join(elements, " "));
+}
 
-IntermediateStageAction StageActionParserHelper::ParseModifyCameraStageAction(std::string_view word, float start, float duration, Vector3 value,
-                                                                              const std::string& easing) {
+IntermediateStageAction StageActionParserHelper::ParseModifyCameraStageAction(std::string_view word, float start, float duration,
+                                                                              Vector3 value, const std::string& easing) {
     return OfKind<CameraVector>(word, "MoveCamera", start, duration, value, easing);
 }
-IntermediateStageAction StageActionParserHelper::ParseModifySingleComponentCameraAction(std::string_view word, float start, float duration, float value,
-                                                                                        const std::string& component, const std::string& easing) {
+IntermediateStageAction StageActionParserHelper::ParseModifySingleComponentCameraAction(std::string_view word, float start, float duration,
+                                                                                        float value, const std::string& component,
+                                                                                        const std::string& easing) {
     return OfKind<CameraSingle>(word, "S_MoveCamera", start, duration, value, component, easing);
 }
 IntermediateStageAction StageActionParserHelper::ParseModifyStageAction(std::string_view word, float start, float duration, Vector3 value,
                                                                         const std::string& easing) {
     return OfKind<StageVector>(word, "MoveStage", start, duration, value, easing);
 }
-IntermediateStageAction StageActionParserHelper::ParseModifySingleComponentStageAction(std::string_view word, float start, float duration, float value,
-                                                                                       const std::string& component, const std::string& easing) {
+IntermediateStageAction StageActionParserHelper::ParseModifySingleComponentStageAction(std::string_view word, float start, float duration,
+                                                                                       float value, const std::string& component,
+                                                                                       const std::string& easing) {
     return OfKind<StageSingle>(word, "s_movestage", start, duration, value, component, easing);
 }
-IntermediateStageAction StageActionParserHelper::ParseModifyTrailSingleComponentStageAction(std::string_view word, float start, float duration,
-                                                                                            const std::string& trail, float value,
-                                                                                            const std::string& component, const std::string& easing) {
+IntermediateStageAction StageActionParserHelper::ParseModifyTrailSingleComponentStageAction(std::string_view word, float start,
+                                                                                            float duration, const std::string& trail,
+                                                                                            float value, const std::string& component,
+                                                                                            const std::string& easing) {
     return OfKind<TrailSingle>(word, "MoveTrail", start, duration, trail, component, value, easing);
 }
 

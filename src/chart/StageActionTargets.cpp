@@ -57,7 +57,9 @@ Target StageActionTargetEnumHelper::GetTrackPositionEnum(NotePosition trail, std
     return OfComponent(trail, "Track_Position_", component);
 }
 
-Target StageActionTargetEnumHelper::GetTrackAngleEnum(NotePosition trail, std::string_view component) { return OfComponent(trail, "Track_Angle_", component); }
+Target StageActionTargetEnumHelper::GetTrackAngleEnum(NotePosition trail, std::string_view component) {
+    return OfComponent(trail, "Track_Angle_", component);
+}
 Target StageActionTargetEnumHelper::GetTrackWidthEnum(NotePosition trail) { return OfShortTrail(trail, "_Track_Width"); }
 Target StageActionTargetEnumHelper::GetTrackLegnthEnum(NotePosition trail) { return OfShortTrail(trail, "_Track_Length"); }
 Target StageActionTargetEnumHelper::GetTrackColorEnum(NotePosition trail) { return OfTrail(trail, "Track_Color"); }
@@ -68,7 +70,8 @@ Target StageActionTargetEnumHelper::GetCameraEffectEnum(std::string_view camera,
     const auto& all = NamesOf(Target());
     for (std::size_t i = std::size_t(Target::Camera_Effect_Main_Glitch); i < std::size_t(Target::None); ++i) {
         std::string name = engine::ToLower(all.Names[i]);
-        if (const std::size_t at = name.find("backgound"); at != std::string::npos) name.replace(at, 9, "background"); // the name lacks an r
+        if (const std::size_t at = name.find("backgound"); at != std::string::npos)
+            name.replace(at, 9, "background"); // the name lacks an r
         if (name == key) return Target(i);
     }
     throw engine::MissingKeyError("camera \"{}\" has no effect \"{}\"", camera, effect);

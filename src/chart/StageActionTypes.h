@@ -20,8 +20,12 @@ struct PositionAngleStrings {
     enum class PositionAngleEnum { AbsPosition, Position, AbsAngle, Angle };
     static constexpr const char* Texts[] = {"abs_position", "position", "abs_angle", "angle"};
     static const char* EnumToString(PositionAngleEnum type);
-    static constexpr bool IsAbsolute(PositionAngleEnum type) { return type == PositionAngleEnum::AbsPosition || type == PositionAngleEnum::AbsAngle; }
-    static constexpr bool IsAngle(PositionAngleEnum type) { return type == PositionAngleEnum::AbsAngle || type == PositionAngleEnum::Angle; }
+    static constexpr bool IsAbsolute(PositionAngleEnum type) {
+        return type == PositionAngleEnum::AbsPosition || type == PositionAngleEnum::AbsAngle;
+    }
+    static constexpr bool IsAngle(PositionAngleEnum type) {
+        return type == PositionAngleEnum::AbsAngle || type == PositionAngleEnum::Angle;
+    }
 };
 using MoveKind = PositionAngleStrings::PositionAngleEnum;
 

@@ -42,8 +42,10 @@ class LineReader {
 public:
     using Container = IntermediateInfoContainer;
 
-    LineReader(const std::vector<std::string>& lines, std::size_t storyBoardLineCount) : Lines_(lines), StoryBoardLineCount_(storyBoardLineCount) {
-        Result_->IntermediateExecuteBeforeStart = std::make_shared<Container::ActionSegment>(60.f, BeforeStartOffset, std::vector<IntermediateStageAction>());
+    LineReader(const std::vector<std::string>& lines, std::size_t storyBoardLineCount)
+        : Lines_(lines), StoryBoardLineCount_(storyBoardLineCount) {
+        Result_->IntermediateExecuteBeforeStart =
+            std::make_shared<Container::ActionSegment>(60.f, BeforeStartOffset, std::vector<IntermediateStageAction>());
         Result_->IntermediateStoryBoardStageAction =
             std::make_shared<Container::ActionSegment>(60000.f, StoryBoardOffset, std::vector<IntermediateStageAction>());
     }
@@ -79,7 +81,8 @@ private:
     void AddParts(std::vector<T>& all, std::vector<T> (*parse)(const ChartTokens&), const std::string& line) {
         constexpr std::size_t most = 1'000'000;
         const ChartTokens tokens = ToTokens(line);
-        if (PartCount_ + std::size_t(tokens.Count()) > most) throw engine::ArgumentError("the chart has more than {} notes and stage actions", most);
+        if (PartCount_ + std::size_t(tokens.Count()) > most)
+            throw engine::ArgumentError("the chart has more than {} notes and stage actions", most);
         std::vector<T> parts = parse(tokens);
         PartCount_ += parts.size();
         Append(all, std::move(parts));
@@ -97,8 +100,7 @@ private:
         else if (keyword == "beat") {
             AddMarks(StageBeatIndicatorParser::ParseToIntermediate(ToTokens(line)));
             Result_->BeatLines.push_back(line);
-        }
-        else if (keyword == "define") {
+        } else if (keyword == "define") {
             Result_->Definitions.push_back(DefinitionDeclarer::Declare(ToTokens(line)));
             if (LineIndex < StoryBoardLineCount_) ++Result_->StoryBoardDefinitionCount;
         } else if (keyword == "section") {
@@ -134,10 +136,12 @@ private:
         for (std::size_t i = 0; i < sections.size(); ++i) {
             const auto& [bpm, offset, notes, hasAutomaticBeats] = *sections[i];
             const bool isLast = i + 1 == sections.size();
-            if (!hasAutomaticBeats || (isLast && notes.empty()) || Result_->BeatIndicatorInfos.size() >= StageBeatIndicatorParser::MostMarksOfAChart)
+            if (!hasAutomaticBeats || (isLast && notes.empty()) ||
+                Result_->BeatIndicatorInfos.size() >= StageBeatIndicatorParser::MostMarksOfAChart)
                 continue;
-            const int end = isLast ? engine::Cut(double(float(PlayModeTimeData(notes.back()->HitBeat, offset, bpm).GetCachedMillieSecond()) * 1.5f))
-                                   : sections[i + 1]->OffsetInMilliSecond;
+            const int end =
+                isLast ? engine::Cut(double(float(PlayModeTimeData(notes.back()->HitBeat, offset, bpm).GetCachedMillieSecond()) * 1.5f))
+                       : sections[i + 1]->OffsetInMilliSecond;
             Append(Result_->BeatIndicatorInfos, StageBeatIndicatorParser::ParseToIntermediate(offset, bpm, end));
         }
     }
@@ -155,7 +159,8 @@ private:
 } // namespace
 
 void IntermediateStageActionSorter::Sort(std::vector<IntermediateStageAction>& actions) {
-    std::ranges::stable_sort(actions, {}, [](const auto& action) { return std::pair(action->StartBeat, action->StartBeat + action->DurationInBeat); });
+    std::ranges::stable_sort(actions, {},
+                             [](const auto& action) { return std::pair(action->StartBeat, action->StartBeat + action->DurationInBeat); });
 }
 
 StageChartParser::SegmentInfo StageChartParser::ParseSegmentInfo(const ChartTokens& tokens) {
@@ -172,7 +177,8 @@ StageChartParser::SegmentInfo StageChartParser::ParseSegmentInfo(const ChartToke
     return info;
 }
 
-Task<StageChartParser::Result<IntermediateInfoContainer>> StageChartParser::ParseToIntermediateContainer(std::shared_ptr<IAsyncChartFileReader> chartReader) {
+Task<StageChartParser::Result<IntermediateInfoContainer>>
+StageChartParser::ParseToIntermediateContainer(std::shared_ptr<IAsyncChartFileReader> chartReader) {
     const std::vector<std::string> lines = co_await chartReader->LoadChartFileToStringListAsync();
     LineReader reader(lines, chartReader->StoryBoardLineCount);
     std::shared_ptr<IntermediateInfoContainer> container;
@@ -201,12 +207,14 @@ static StageBeatIndicatorParser::Marks MarksToSee(StageBeatIndicatorParser::Mark
     std::ranges::sort(marks, {}, &IntermediateBeatIndicator::ArriveTimeInMillieSecond);
     std::size_t kept = 0;
     for (const auto& mark : marks)
-        if (kept == 0 || mark.ArriveTimeInMillieSecond - marks[kept - 1].ArriveTimeInMillieSecond >= closestMillieSeconds) marks[kept++] = mark;
+        if (kept == 0 || mark.ArriveTimeInMillieSecond - marks[kept - 1].ArriveTimeInMillieSecond >= closestMillieSeconds)
+            marks[kept++] = mark;
     marks.resize(kept);
     return marks;
 }
 
-Task<StageChartParser::Result<PlayModeStageChart>> StageChartParser::ParseToPlayModeChart(std::shared_ptr<IAsyncChartFileReader> chartReader) {
+Task<StageChartParser::Result<PlayModeStageChart>>
+StageChartParser::ParseToPlayModeChart(std::shared_ptr<IAsyncChartFileReader> chartReader) {
     const auto [container, error] = co_await ParseToIntermediateContainer(chartReader);
     if (!container) co_return {nullptr, error};
 
@@ -236,12 +244,13 @@ Task<StageChartParser::Result<PlayModeStageChart>> StageChartParser::ParseToPlay
     } catch (const engine::Error&) { // an easing, a trail or a camera that doesn't exist
         co_return {nullptr, Mistake(converted->ToChartFormat(), std::current_exception())};
     }
-    std::ranges::stable_sort(actions, {}, [](const auto& action) { return std::pair(action->ActivateTimeInMillieSecond(), action->EndTimeInMilliSecond()); });
+    std::ranges::stable_sort(
+        actions, {}, [](const auto& action) { return std::pair(action->ActivateTimeInMillieSecond(), action->EndTimeInMilliSecond()); });
 
     std::vector<PlayModeBeatIndicatorInfo> marks;
     for (const auto& mark : MarksToSee(std::move(container->BeatIndicatorInfos)))
-        for (const auto trail : {NotePosition::LeftTop, NotePosition::LeftCenter, NotePosition::LeftBottom, NotePosition::RightTop, NotePosition::RightCenter,
-                                 NotePosition::RightBottom})
+        for (const auto trail : {NotePosition::LeftTop, NotePosition::LeftCenter, NotePosition::LeftBottom, NotePosition::RightTop,
+                                 NotePosition::RightCenter, NotePosition::RightBottom})
             marks.push_back(mark.ConvertToPlayMode(trail));
 
     co_return {std::make_shared<PlayModeStageChart>(container->Definitions, std::move(notes), std::move(actions), std::move(marks),
@@ -249,22 +258,25 @@ Task<StageChartParser::Result<PlayModeStageChart>> StageChartParser::ParseToPlay
                ""};
 }
 
-Task<StageChartParser::Result<EditorModeStageChart>> StageChartParser::ParseToEditorModeChart(std::shared_ptr<IAsyncChartFileReader> chartReader) {
+Task<StageChartParser::Result<EditorModeStageChart>>
+StageChartParser::ParseToEditorModeChart(std::shared_ptr<IAsyncChartFileReader> chartReader) {
     const auto [container, error] = co_await ParseToIntermediateContainer(chartReader);
     if (!container) co_return {nullptr, error};
     std::vector<std::shared_ptr<EditorModeStageChart::NoteSegment>> segments;
     for (const auto& segment : container->IntermedaiteNoteSegments) {
         std::vector<std::shared_ptr<AEditorModeNoteBaseInfo>> notes;
         for (const auto& note : segment->Components) notes.push_back(note->ConvertToEditorMode());
-        segments.push_back(std::make_shared<EditorModeStageChart::NoteSegment>(segment->BPM, segment->OffsetInMilliSecond, std::move(notes)));
+        segments.push_back(
+            std::make_shared<EditorModeStageChart::NoteSegment>(segment->BPM, segment->OffsetInMilliSecond, std::move(notes)));
         segments.back()->HasAutomaticBeats = segment->HasAutomaticBeats;
     }
     // The story board's own files bring their part back at every reading.
     auto& definitions = container->Definitions;
     definitions.erase(definitions.begin(), definitions.begin() + long(container->StoryBoardDefinitionCount));
     if (container->HasStoryBoardOfFiles) container->IntermediateStoryBoardStageAction->Components.clear();
-    const auto chart = std::make_shared<EditorModeStageChart>(container->IntermediateExecuteBeforeStart, container->IntermediateStoryBoardStageAction,
-                                                              std::move(segments), container->StageActionSegments, std::move(definitions));
+    const auto chart =
+        std::make_shared<EditorModeStageChart>(container->IntermediateExecuteBeforeStart, container->IntermediateStoryBoardStageAction,
+                                               std::move(segments), container->StageActionSegments, std::move(definitions));
     chart->BeatLines = container->BeatLines;
     co_return {chart, ""};
 }

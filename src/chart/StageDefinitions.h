@@ -26,10 +26,13 @@ public:
 /// A trail layout with a name.
 class StagePositionDefinition : public IStageDefinition {
 public:
-    StagePositionDefinition(std::string name, const TrailPosition& layout) : NewStagePositionName(std::move(name)), NewTrailPosition(layout) {}
+    StagePositionDefinition(std::string name, const TrailPosition& layout)
+        : NewStagePositionName(std::move(name)), NewTrailPosition(layout) {}
     ChartDefinitionType GetDefinitionType() const override { return ChartDefinitionType::StagePosition; }
     void Define() override { StagePositionLibrary::SetPosition(NewStagePositionName, NewTrailPosition); }
-    std::string ToChartFormat() const override { return "define StagePosition " + NewStagePositionName + " " + NewTrailPosition.ToChartFormat(); }
+    std::string ToChartFormat() const override {
+        return "define StagePosition " + NewStagePositionName + " " + NewTrailPosition.ToChartFormat();
+    }
     std::shared_ptr<IStageDefinition> DeepCopy() const override {
         return std::make_shared<StagePositionDefinition>(NewStagePositionName, NewTrailPosition.Copy());
     }
@@ -41,7 +44,8 @@ public:
 /// The speeds of one group of notes over the song.
 class NoteSpeedDefinition : public IStageDefinition {
 public:
-    NoteSpeedDefinition(std::string key, std::vector<StageNoteTimeSpeedData> speeds) : NoteGroupKey(std::move(key)), TimeSpeedDatas(std::move(speeds)) {}
+    NoteSpeedDefinition(std::string key, std::vector<StageNoteTimeSpeedData> speeds)
+        : NoteGroupKey(std::move(key)), TimeSpeedDatas(std::move(speeds)) {}
     ChartDefinitionType GetDefinitionType() const override { return ChartDefinitionType::NoteSpeed; }
     void Define() override { StageNoteTimeSpeedDataStaticLibrary::AddToLibrary(NoteGroupKey, TimeSpeedDatas); }
     std::string ToChartFormat() const override;

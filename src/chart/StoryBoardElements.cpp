@@ -84,7 +84,8 @@ void StoryBoardMainManager::Awake() {
 }
 
 void StoryBoardMainManager::Initialize(const std::string& elementID, const std::shared_ptr<engine::Template>& from) {
-    if (!HasElement(elementID)) ElementDic_.emplace(elementID, from->Instantiate<StoryBoardElementBaseController>(&MainController_->Object()));
+    if (!HasElement(elementID))
+        ElementDic_.emplace(elementID, from->Instantiate<StoryBoardElementBaseController>(&MainController_->Object()));
 }
 void StoryBoardMainManager::InitializeTextController(const std::string& elementID) { Initialize(elementID, TextControllerTemplate_); }
 void StoryBoardMainManager::InitializeImageController(const std::string& elementID) { Initialize(elementID, ImageControllerTemplate_); }

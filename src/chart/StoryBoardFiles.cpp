@@ -38,8 +38,9 @@ std::vector<std::string> StoryBoardElementBaseState::ToChartFormatList() const {
     const struct {
         float Value;
         const char* Name;
-    } values[] = {{pos_x, "pos_x"},     {pos_y, "pos_y"},   {rot_x, "rot_x"}, {rot_y, "rot_y"},     {rot_z, "rot_z"},    {scale_x, "scale_x"},
-                  {scale_y, "scale_y"}, {height, "height"}, {width, "width"}, {pivot_x, "pivot_x"}, {pivot_y, "pivot_y"}};
+    } values[] = {{pos_x, "pos_x"}, {pos_y, "pos_y"},     {rot_x, "rot_x"},     {rot_y, "rot_y"},
+                  {rot_z, "rot_z"}, {scale_x, "scale_x"}, {scale_y, "scale_y"}, {height, "height"},
+                  {width, "width"}, {pivot_x, "pivot_x"}, {pivot_y, "pivot_y"}};
     for (const auto& [value, name] : values) AddDynamic(list, value, name);
     return list;
 }

@@ -15,7 +15,8 @@ struct StoryBoardElementBaseState {
     static constexpr float FloatDefaultValue = std::numeric_limits<float>::infinity(); // unset
 
     float StartTime = 0, Duration = 0; // milliseconds
-    float pos_x = FloatDefaultValue, pos_y = FloatDefaultValue, rot_x = FloatDefaultValue, rot_y = FloatDefaultValue, rot_z = FloatDefaultValue;
+    float pos_x = FloatDefaultValue, pos_y = FloatDefaultValue, rot_x = FloatDefaultValue, rot_y = FloatDefaultValue,
+          rot_z = FloatDefaultValue;
     float height = FloatDefaultValue, width = FloatDefaultValue, scale_x = FloatDefaultValue, scale_y = FloatDefaultValue;
     float pivot_x = FloatDefaultValue, pivot_y = FloatDefaultValue;
     std::string layer;
@@ -31,8 +32,8 @@ protected:
     std::string GetStaticChartString(std::string_view value, std::string_view name) const;
     std::string GetDynamicChartString(std::string_view value, std::string_view name) const;
     void AddDynamic(std::vector<std::string>& list, float value, std::string_view name) const;
-    DATA(StoryBoardElementBaseState, StartTime, Duration, pos_x, pos_y, rot_x, rot_y, rot_z, height, width, scale_x, scale_y, pivot_x, pivot_y, layer,
-         order, destroy, easing)
+    DATA(StoryBoardElementBaseState, StartTime, Duration, pos_x, pos_y, rot_x, rot_y, rot_z, height, width, scale_x, scale_y, pivot_x,
+         pivot_y, layer, order, destroy, easing)
 };
 
 struct StoryBoardGraphicState : StoryBoardElementBaseState {
@@ -52,15 +53,16 @@ struct StoryBoardTextState : StoryBoardGraphicState {
     int fontindex = -1;
     float fontsize = 36;
     int verticalalignment = -1, horizontalalighment = -1, weight = -1, style = -1;
-    float characterspacing = FloatDefaultValue, wordspacing = FloatDefaultValue, linespacing = FloatDefaultValue, paragraphspacing = FloatDefaultValue;
+    float characterspacing = FloatDefaultValue, wordspacing = FloatDefaultValue, linespacing = FloatDefaultValue,
+          paragraphspacing = FloatDefaultValue;
 
     /// Blanks as "@", because blanks part the tokens of a chart line.
     std::string Text() const;
     /// Both sides together; a side that is left out is the middle.
     int alignment() const;
     std::vector<std::string> ToChartFormatList() const;
-    DATA(StoryBoardTextState, text, fontindex, fontsize, verticalalignment, horizontalalighment, weight, style, characterspacing, wordspacing, linespacing,
-         paragraphspacing)
+    DATA(StoryBoardTextState, text, fontindex, fontsize, verticalalignment, horizontalalighment, weight, style, characterspacing,
+         wordspacing, linespacing, paragraphspacing)
 };
 
 template <class State>

@@ -44,7 +44,8 @@ constexpr StoryBoardProperty Dynamic(std::string_view name) {
 
 template <class Controller, auto Setter>
 constexpr StoryBoardProperty StaticInt(std::string_view name) {
-    return {name, Kind::Int, [](const std::string& id, const StoryBoardValue& value) { (Element<Controller>(id).*Setter)(std::get<int>(value)); }};
+    return {name, Kind::Int,
+            [](const std::string& id, const StoryBoardValue& value) { (Element<Controller>(id).*Setter)(std::get<int>(value)); }};
 }
 
 using Graphic = StoryBoardGraphicElementController;
@@ -53,10 +54,14 @@ using Image = StoryBoardImageController;
 
 constexpr StoryBoardProperty Properties[] = {
     {"layer", Kind::Text,
-     [](const std::string& id, const StoryBoardValue& value) { StoryBoardMainManager::Instance->ChangeElementLayer(id, std::get<std::string>(value)); }},
+     [](const std::string& id, const StoryBoardValue& value) {
+         StoryBoardMainManager::Instance->ChangeElementLayer(id, std::get<std::string>(value));
+     }},
     StaticInt<Base, &Base::SetOrder>("order"),
     {"text", Kind::AnyText,
-     [](const std::string& id, const StoryBoardValue& value) { Element<TextBox>(id).SetText(TextManager::GetParsedText(std::get<std::string>(value))); }},
+     [](const std::string& id, const StoryBoardValue& value) {
+         Element<TextBox>(id).SetText(TextManager::GetParsedText(std::get<std::string>(value)));
+     }},
     StaticInt<TextBox, &TextBox::SetFont>("fontindex"),
     StaticInt<TextBox, &TextBox::SetStyle>("style"),
     StaticInt<TextBox, &TextBox::SetWeight>("weight"),
@@ -89,7 +94,10 @@ class PlayModeStoryBoardStageAction : public APlayModeLerpStageActionModel {
 public:
     PlayModeStoryBoardStageAction(const StoryBoardProperty& property, std::string id, StoryBoardValue value, PlayModeTimeData activateTime,
                                   PlayModeDurationTimeData duration, const std::string& easing)
-        : APlayModeLerpStageActionModel(activateTime, duration, easing), Property_(property), ID_(std::move(id)), FinalValue_(std::move(value)) {}
+        : APlayModeLerpStageActionModel(activateTime, duration, easing),
+          Property_(property),
+          ID_(std::move(id)),
+          FinalValue_(std::move(value)) {}
     StageActionType ActionType() const override { return StageActionType::StoryBoard; }
 
     void FirstActivate() override {
@@ -157,7 +165,8 @@ std::vector<IntermediateStageAction> StoryBoardStageActionParser::ParseToInterme
     const float start = info.Number(6), duration = info.Number(7);
     const auto property = std::ranges::find(Properties, std::string_view(name), &StoryBoardProperty::Name);
     const bool isDynamic = !FloatExtensions::StringIsInFloatFormat(info[info.Count() - 1]);
-    if (!isDynamic && (property == std::end(Properties) || property->IsDynamic())) throw engine::ArgumentError("You did not enter a valid storyboard action");
+    if (!isDynamic && (property == std::end(Properties) || property->IsDynamic()))
+        throw engine::ArgumentError("You did not enter a valid storyboard action");
     if (isDynamic && (property == std::end(Properties) || !property->IsDynamic()))
         throw engine::ArgumentError("You did not enter a valid storyboard action, ID: {}", id);
     return {std::make_shared<IntermediateStoryBoardStageAction>(*property, info[2], id, ReadValue(*property, value), start, duration,
@@ -174,8 +183,14 @@ std::shared_ptr<APlayModeStageActionModel> Action::ConvertToPlayMode(int offset,
 }
 
 std::string Action::ToChartFormat() const {
-    std::vector<std::string> tokens{"a", "storyboard", Kind, ID, std::string(Property->Name), WriteValue(Value),
-                                    FloatExtensions::ToInvariantString(StartBeat), FloatExtensions::ToInvariantString(DurationInBeat)};
+    std::vector<std::string> tokens{"a",
+                                    "storyboard",
+                                    Kind,
+                                    ID,
+                                    std::string(Property->Name),
+                                    WriteValue(Value),
+                                    FloatExtensions::ToInvariantString(StartBeat),
+                                    FloatExtensions::ToInvariantString(DurationInBeat)};
     if (Property->IsDynamic()) tokens.push_back(EasingMode);
     return StageActionParser::AssembleToChartFormat(tokens);
 }

@@ -17,9 +17,13 @@ using StoryBoardValue = std::variant<std::string, int, float, Color>;
 /// Changes one property of one element. Which one, and how, stands in the table of properties.
 class IntermediateStoryBoardStageAction : public Copyable<IntermediateStoryBoardStageAction, AIntermediateLerpStageActionModel> {
 public:
-    IntermediateStoryBoardStageAction(const StoryBoardProperty& property, std::string kind, std::string id, StoryBoardValue value, float startBeat,
-                                      float duration, std::string easing)
-        : Copyable(startBeat, duration, std::move(easing)), Property(&property), Kind(std::move(kind)), ID(std::move(id)), Value(std::move(value)) {}
+    IntermediateStoryBoardStageAction(const StoryBoardProperty& property, std::string kind, std::string id, StoryBoardValue value,
+                                      float startBeat, float duration, std::string easing)
+        : Copyable(startBeat, duration, std::move(easing)),
+          Property(&property),
+          Kind(std::move(kind)),
+          ID(std::move(id)),
+          Value(std::move(value)) {}
     STAGE_ACTION_OPERATIONS
 
     const StoryBoardProperty* Property;

@@ -27,7 +27,8 @@ protected:
 /// A moment of the song, in whole milliseconds from the start.
 class PlayModeTimeData : public ABaseTimeData {
 public:
-    PlayModeTimeData(float beat, int offset, float bpm) : ABaseTimeData(beat), CachedMillieSecond_(Within(double(offset) + ToMillieSecond(beat, bpm))) {}
+    PlayModeTimeData(float beat, int offset, float bpm)
+        : ABaseTimeData(beat), CachedMillieSecond_(Within(double(offset) + ToMillieSecond(beat, bpm))) {}
     int GetCachedMillieSecond() const { return CachedMillieSecond_; }
 
 private:

@@ -23,9 +23,15 @@ public:
                   Vector3 RBPosition, Vector3 RBRotation, Vector3 RCPosition, Vector3 RCRotation, Vector3 RTPosition, Vector3 RTRotation);
 
     TrailPosition Copy() const;
-    const TrailRectTransformInfoHolder& GetTrailRectTransformInfo(int trail) const { return TrailRectTransformInfos->at(std::size_t(trail)); }
-    void SetTrailRectTransformPositionInfo(int trail, const Vector3& position) { TrailRectTransformInfos->at(std::size_t(trail)).Position = position; }
-    void SetTrailRectTransformAngleInfo(int trail, const Vector3& angle) { TrailRectTransformInfos->at(std::size_t(trail)).EulerAngle = angle; }
+    const TrailRectTransformInfoHolder& GetTrailRectTransformInfo(int trail) const {
+        return TrailRectTransformInfos->at(std::size_t(trail));
+    }
+    void SetTrailRectTransformPositionInfo(int trail, const Vector3& position) {
+        TrailRectTransformInfos->at(std::size_t(trail)).Position = position;
+    }
+    void SetTrailRectTransformAngleInfo(int trail, const Vector3& angle) {
+        TrailRectTransformInfos->at(std::size_t(trail)).EulerAngle = angle;
+    }
 
     /// Each number by itself, angles too, and beyond both ends.
     static TrailPosition LerpUnclamped(const TrailPosition& t1, const TrailPosition& t2, float lerpTime);
@@ -43,10 +49,11 @@ private:
 class StagePositionLibrary {
 public:
     struct DefaultStagePositionName {
-        static constexpr const char *CLASSIC_HEXAGON = "classichexagon", *SQUARE = "square", *TRIANGLE = "triangle", *WATERFALL_6 = "waterfall_6",
-                                    *WATERFALL_4 = "waterfall_4", *WATERFALL_1 = "waterfall_1", *DROP_6 = "drop_6", *DROP_4 = "drop_4",
-                                    *SIDE_6 = "side_6", *SIDE_4 = "side_4", *SIDE_2 = "side_2", *BUTTERFLY_6 = "butterfly_6",
-                                    *BUTTERFLY_4 = "butterfly_4", *BUTTERFLY_2 = "butterfly_2", *HIDE = "hide";
+        static constexpr const char *CLASSIC_HEXAGON = "classichexagon", *SQUARE = "square", *TRIANGLE = "triangle",
+                                    *WATERFALL_6 = "waterfall_6", *WATERFALL_4 = "waterfall_4", *WATERFALL_1 = "waterfall_1",
+                                    *DROP_6 = "drop_6", *DROP_4 = "drop_4", *SIDE_6 = "side_6", *SIDE_4 = "side_4", *SIDE_2 = "side_2",
+                                    *BUTTERFLY_6 = "butterfly_6", *BUTTERFLY_4 = "butterfly_4", *BUTTERFLY_2 = "butterfly_2",
+                                    *HIDE = "hide";
     };
     using Layouts = std::map<std::string, TrailPosition, std::less<>>;
 

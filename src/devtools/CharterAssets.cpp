@@ -26,8 +26,9 @@ static constexpr const char* AssetFile = "Asset.txt";
 static std::string WithDefaultLayouts() {
     using Name = StagePositionLibrary::DefaultStagePositionName;
     std::string text;
-    for (const char* name : {Name::CLASSIC_HEXAGON, Name::SQUARE, Name::TRIANGLE, Name::WATERFALL_6, Name::WATERFALL_4, Name::WATERFALL_1, Name::DROP_6,
-                             Name::DROP_4, Name::SIDE_6, Name::SIDE_4, Name::SIDE_2, Name::BUTTERFLY_6, Name::BUTTERFLY_4, Name::BUTTERFLY_2, Name::HIDE})
+    for (const char* name :
+         {Name::CLASSIC_HEXAGON, Name::SQUARE, Name::TRIANGLE, Name::WATERFALL_6, Name::WATERFALL_4, Name::WATERFALL_1, Name::DROP_6,
+          Name::DROP_4, Name::SIDE_6, Name::SIDE_4, Name::SIDE_2, Name::BUTTERFLY_6, Name::BUTTERFLY_4, Name::BUTTERFLY_2, Name::HIDE})
         text += "\n" + StagePositionDefinition(name, StagePositionLibrary::GetDefaulTrailPositionLibrary().at(name)).ToChartFormat() + "\n";
     return text;
 }
@@ -41,7 +42,8 @@ fs::path CharterAssetHelper::CharterAssetPath() {
 // A folder's name is the author's; it must not lead out of the library.
 fs::path CharterAssetHelper::PathOf(const std::string& directoryName) {
     const fs::path name = directoryName;
-    if (engine::IsBlank(directoryName) || name.filename() != name || name == "..") throw engine::ArgumentError("\"{}\" can't be a folder's name", directoryName);
+    if (engine::IsBlank(directoryName) || name.filename() != name || name == "..")
+        throw engine::ArgumentError("\"{}\" can't be a folder's name", directoryName);
     return CharterAssetPath() / name;
 }
 
@@ -67,7 +69,8 @@ CharterAssetHelper::StagePositions CharterAssetHelper::GetStagePositionsFromDire
     for (const std::string& line : engine::Split(engine::ToLower(engine::ReadFile(file)), '\n')) {
         if (!line.starts_with("define stageposition ")) continue;
         try {
-            positions.push_back(std::dynamic_pointer_cast<StagePositionDefinition>(DefinitionDeclarer::Declare(ChartTokens(engine::Split(line, ' ')))));
+            positions.push_back(
+                std::dynamic_pointer_cast<StagePositionDefinition>(DefinitionDeclarer::Declare(ChartTokens(engine::Split(line, ' ')))));
         } catch (const engine::Error& error) { // the author may have written into the file: the other lines are as good as before
             engine::Log::Info("{}: \"{}\" is left out: {}", file.string(), line, error.what());
         }
@@ -122,7 +125,8 @@ Task<bool> AddToCharterAssetMenu::ShowAsync(std::string defaultInput) {
         std::string failure;
         try {
             const std::string line = engine::ToLower(Input_->Text());
-            if (line.starts_with("define ")) DefinitionDeclarer::Declare(ChartTokens(engine::Split(line, ' '))); // a blank in a name, for one
+            if (line.starts_with("define "))
+                DefinitionDeclarer::Declare(ChartTokens(engine::Split(line, ' '))); // a blank in a name, for one
             CharterAssetHelper::AppendAsset(CurrentChosenDirectory_, Input_->Text());
             isKept = true;
         } catch (const engine::Error& error) {
@@ -136,7 +140,8 @@ Task<bool> AddToCharterAssetMenu::ShowAsync(std::string defaultInput) {
 
 // --- Choosing ----------------------------------------------------------------------------------------------------------------------------
 
-Task<std::shared_ptr<StagePositionDefinition>> CharterAssetSelectMenu::SelectAssetAsync(std::map<std::string, CharterAssetHelper::StagePositions> library) {
+Task<std::shared_ptr<StagePositionDefinition>>
+CharterAssetSelectMenu::SelectAssetAsync(std::map<std::string, CharterAssetHelper::StagePositions> library) {
     constexpr float fadeSeconds = 0.3f;
     Choice_.reset();
     const std::vector<std::shared_ptr<SceneObject>> old(Content_->Children().begin(), Content_->Children().end());

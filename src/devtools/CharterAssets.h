@@ -48,8 +48,8 @@ private:
     Ref<engine::Label> DirectoryNameText_;
     Ref<engine::TextField> Input_, NewDirectoryInput_;
     Ref<engine::Button> EnterButton_, CancelButton_, MakeNewDirectoryButton_;
-    DATA(AddToCharterAssetMenu, ButtonTemplate_, DirectoriesViewportContent_, CanvasGroup_, DirectoryNameText_, Input_, NewDirectoryInput_, EnterButton_,
-         CancelButton_, MakeNewDirectoryButton_)
+    DATA(AddToCharterAssetMenu, ButtonTemplate_, DirectoriesViewportContent_, CanvasGroup_, DirectoryNameText_, Input_, NewDirectoryInput_,
+         EnterButton_, CancelButton_, MakeNewDirectoryButton_)
     ButtonRows<TextButtonWrapper> Directories_;
     std::string CurrentChosenDirectory_;
 };

@@ -29,11 +29,14 @@ public:
     void Initiaize(std::function<const std::set<std::string>&()> observeOnSet, Change onAddElement, Change onDeleteElement) {
         OnDeleteElement_ = std::move(onDeleteElement);
         InputConfirmButton_->OnClick(this, [this, add = std::move(onAddElement)] { add(InputField_->Text()); });
-        engine::Watch(this, [observeOnSet] { return observeOnSet().size(); }, [this, observeOnSet](std::size_t) { Rebuild(observeOnSet()); });
+        engine::Watch(
+            this, [observeOnSet] { return observeOnSet().size(); }, [this, observeOnSet](std::size_t) { Rebuild(observeOnSet()); });
     }
 
 private:
-    void Update() override { InputConfirmButton_->SetInteractable(!engine::IsBlank(InputField_->Text())); } // a row without a name tells nothing
+    void Update() override {
+        InputConfirmButton_->SetInteractable(!engine::IsBlank(InputField_->Text()));
+    } // a row without a name tells nothing
     void Rebuild(const std::set<std::string>& elements) {
         Rows_.SetUp(ButtonTemplate_, ContentTransform_, elements, [this](const std::string& element, const TextButtonWrapper& row) {
             row.Text->SetText(element);
@@ -57,7 +60,8 @@ COMPONENT(StringSetEditor)
 /// The player's flags, name and starts.
 class DeveloperMenuPlayerDataEditor : public Component {
     void Started() override {
-        ToggleExtension::AssignFunctionality(TutorialFinishedToggle_, PlayerData::UserFinishedTutorial, PlayerData::SetUserFinishedTutorial);
+        ToggleExtension::AssignFunctionality(TutorialFinishedToggle_, PlayerData::UserFinishedTutorial,
+                                             PlayerData::SetUserFinishedTutorial);
         ToggleExtension::AssignFunctionality(HasFinishedSetUpToggle_, PlayerData::HasCompletedSetUp, PlayerData::SetHasCompletedSetUp);
         PlayerStatusStringPoolEditor_->Initiaize(PlayerData::GetPlayerStatusPool, PlayerData::AddToPlayerStatusStringPool,
                                                  PlayerData::RemoveFromPlayerStatusPool);
@@ -72,7 +76,8 @@ class DeveloperMenuPlayerDataEditor : public Component {
     Ref<engine::Toggle> TutorialFinishedToggle_, HasFinishedSetUpToggle_;
     Ref<StringSetEditor> PlayerStatusStringPoolEditor_;
     Ref<TextField> NameInputField_, LogInTimeInputField_;
-    DATA(DeveloperMenuPlayerDataEditor, TutorialFinishedToggle_, HasFinishedSetUpToggle_, PlayerStatusStringPoolEditor_, NameInputField_, LogInTimeInputField_)
+    DATA(DeveloperMenuPlayerDataEditor, TutorialFinishedToggle_, HasFinishedSetUpToggle_, PlayerStatusStringPoolEditor_, NameInputField_,
+         LogInTimeInputField_)
 };
 COMPONENT(DeveloperMenuPlayerDataEditor)
 
@@ -89,7 +94,8 @@ class DeveloperMenuSaveFileEditor : public Component {
     Ref<TextField> KeyInputField_, ValueInputField_;
     Ref<engine::DropDown> TypeDropdownField_;
     Ref<Button> EnterToSaveFileButton_;
-    DATA(DeveloperMenuSaveFileEditor, ButtonTemplate_, ContentTransform_, KeyInputField_, ValueInputField_, TypeDropdownField_, EnterToSaveFileButton_)
+    DATA(DeveloperMenuSaveFileEditor, ButtonTemplate_, ContentTransform_, KeyInputField_, ValueInputField_, TypeDropdownField_,
+         EnterToSaveFileButton_)
     ButtonRows<TextButtonWrapper> ButtonPool_{10};
 };
 COMPONENT(DeveloperMenuSaveFileEditor)

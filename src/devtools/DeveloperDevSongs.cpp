@@ -41,7 +41,8 @@ static double SecondsOf(const std::string& date) {
     int year = 0, month = 0, day = 0, hour = 0, minute = 0, zoneHour = 0, zoneMinute = 0;
     double second = 0;
     char sign = 'Z';
-    if (std::sscanf(date.c_str(), "%d-%d-%dT%d:%d:%lf%c%d:%d", &year, &month, &day, &hour, &minute, &second, &sign, &zoneHour, &zoneMinute) < 6)
+    if (std::sscanf(date.c_str(), "%d-%d-%dT%d:%d:%lf%c%d:%d", &year, &month, &day, &hour, &minute, &second, &sign, &zoneHour,
+                    &zoneMinute) < 6)
         throw engine::ContentError("\"{}\" is no date", date);
     const auto days = std::chrono::sys_days(std::chrono::year(year) / month / day).time_since_epoch().count();
     const int zone = (zoneHour * 60 + zoneMinute) * (sign == '-' ? -60 : 60);
@@ -53,7 +54,8 @@ std::string DeveloperDevSongDownloader::AddressOf(const std::string& file) const
 }
 
 Task<> DeveloperDevSongDownloader::ReloadRemoteCatalogAsync() {
-    if (RemoteCatalogURL.empty()) throw engine::StateError("this build knows no server: cmake -B build/release -DDEVELOPER_SONGS_ADDRESS=https://…");
+    if (RemoteCatalogURL.empty())
+        throw engine::StateError("this build knows no server: cmake -B build/release -DDEVELOPER_SONGS_ADDRESS=https://…");
     const std::string text = co_await engine::Http::GetAsync({.Address = RemoteCatalogURL});
     engine::Json catalog = engine::ParseJson(text, RemoteCatalogURL);
     for (const auto& [file, data] : catalog.items())
@@ -120,7 +122,8 @@ Task<> DeveloperDevSongDownloader::DeleteUnusedPath() {
         fs::remove(path);
     }
     for (const fs::path& song : GetSongDirectories())
-        if (std::ranges::none_of(fs::directory_iterator(song), [](const auto& entry) { return entry.is_regular_file(); })) fs::remove_all(song);
+        if (std::ranges::none_of(fs::directory_iterator(song), [](const auto& entry) { return entry.is_regular_file(); }))
+            fs::remove_all(song);
 }
 
 /// The charts of those songs: a click plays one.
@@ -187,7 +190,8 @@ Task<> DeveloperMenuDevSongScroll::CheckForUpdatesAsync() {
         co_await NoticeMenu::DisplayAsync("無更新資料。");
     } else {
         const std::string size = IntegerExtensions::IntToHumanReadableFileSize(needed.Bytes);
-        if (co_await DoubleChoiceMenu::GetDecisionAsync("有下載資料: " + size + " \n現在下載嗎？") != DoubleChoiceMenu::Decision::Yes) co_return;
+        if (co_await DoubleChoiceMenu::GetDecisionAsync("有下載資料: " + size + " \n現在下載嗎？") != DoubleChoiceMenu::Decision::Yes)
+            co_return;
         co_await downloader->UpdateFilesAsync();
         co_await downloader->DeleteUnusedPath();
     }

@@ -10,7 +10,8 @@
 
 namespace QuorBrindlex {
 
-/// Keeps the folder "DevSong" like the developers' server has it. What both sides hold stands in a catalogue: size and date by relative path.
+/// Keeps the folder "DevSong" like the developers' server has it. What both sides hold stands in a catalogue: size and date by relative
+/// path.
 class DeveloperDevSongDownloader : public Component {
 public:
     DeveloperDevSongDownloader();

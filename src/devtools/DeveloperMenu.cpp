@@ -2,6 +2,7 @@
 
 #include "core/services/AppServices.h"
 #include "editor/core/CharterHelper.h"
+#include "engine/content/LoadAsync.h"
 #include "engine/input/Input.h"
 #include "engine/platform/App.h"
 #include "engine/platform/Device.h"
@@ -9,7 +10,6 @@
 #include "engine/platform/Window.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/scene/Scenes.h"
-#include "engine/content/LoadAsync.h"
 #include "foundation/QuorEasing.h"
 #include "stage/StagePlayer.h"
 #include "ui/GenericMenu.h"
@@ -49,7 +49,8 @@ void DeveloperMenu::Show(bool display) {
     CanvasGroup_->Interactable = false;
     Animation_.Stop();
     Animation_ = engine::StartAnimation(
-        this, 0.1f, [=, this](float progress) { CanvasGroup_->Alpha = QuorEasing::EaseInOutSine(display ? 0 : 1, display ? 1 : 0, progress); },
+        this, 0.1f,
+        [=, this](float progress) { CanvasGroup_->Alpha = QuorEasing::EaseInOutSine(display ? 0 : 1, display ? 1 : 0, progress); },
         [=, this] {
             MenuIsShowing_ = CanvasGroup_->Interactable = display;
             if (!display) CommonMenu::RemoveFromDisplayingCommonMenu(MenuTag);
@@ -89,7 +90,8 @@ class DeveloperShortCut : public DontDestroySingloten<DeveloperShortCut> {
         if (Input::WentDown(Key::F)) engine::Window::SetFullScreen(!engine::Window::IsFullScreen());
 #ifdef DEVELOPER_TOOLS
         if (Input::WentDown(Key::P)) OpenDirectoryHelper::OpenFolder(engine::Folders::Data().string());
-        if (Input::WentDown(Key::D) && !(CharterHelper::UseTestMode && engine::Scenes::CurrentName() == SceneNames::Stage)) { // the chart editor's key
+        if (Input::WentDown(Key::D) &&
+            !(CharterHelper::UseTestMode && engine::Scenes::CurrentName() == SceneNames::Stage)) { // the chart editor's key
             if (DeveloperMenu::Instance) DeveloperMenu::Instance->Show(!DeveloperMenu::Instance->MenuIsShowing());
             else engine::Log::Info("Developer Menu isn't ready yet");
         }

@@ -68,13 +68,13 @@ class DeveloperMenuOther : public Component {
     static Task<> ClearRatingAsync();
     Task<> KillAsync();
 
-    Ref<Button> JumpEndScreenButton_, TestSceneButton_, JumpStartMenuButton_, UIStoryBoardPlaygroundButton_, FullScreenButton_, RatingButton_,
-        AllTimeRatingButton_, RecentTimeRatingButton_, ClearRatingButton_, AddKeyButton_, OpenPersistentPathButton_, KillDevMenuButton_, OpenGameStoreButton_,
-        QuitButton_;
+    Ref<Button> JumpEndScreenButton_, TestSceneButton_, JumpStartMenuButton_, UIStoryBoardPlaygroundButton_, FullScreenButton_,
+        RatingButton_, AllTimeRatingButton_, RecentTimeRatingButton_, ClearRatingButton_, AddKeyButton_, OpenPersistentPathButton_,
+        KillDevMenuButton_, OpenGameStoreButton_, QuitButton_;
     Ref<DropDown> ResolutionDropDown_;
-    DATA(DeveloperMenuOther, JumpEndScreenButton_, TestSceneButton_, JumpStartMenuButton_, UIStoryBoardPlaygroundButton_, FullScreenButton_, RatingButton_,
-         AllTimeRatingButton_, RecentTimeRatingButton_, ClearRatingButton_, AddKeyButton_, OpenPersistentPathButton_, KillDevMenuButton_, OpenGameStoreButton_,
-         QuitButton_, ResolutionDropDown_)
+    DATA(DeveloperMenuOther, JumpEndScreenButton_, TestSceneButton_, JumpStartMenuButton_, UIStoryBoardPlaygroundButton_, FullScreenButton_,
+         RatingButton_, AllTimeRatingButton_, RecentTimeRatingButton_, ClearRatingButton_, AddKeyButton_, OpenPersistentPathButton_,
+         KillDevMenuButton_, OpenGameStoreButton_, QuitButton_, ResolutionDropDown_)
     std::vector<glm::ivec2> Resolutions_;
 };
 COMPONENT(DeveloperMenuOther)
@@ -125,7 +125,8 @@ Task<> DeveloperMenuOther::ClearRatingAsync() {
 }
 
 Task<> DeveloperMenuOther::KillAsync() {
-    if (co_await DoubleChoiceMenu::GetDecisionAsync("Kill Developer Menu? (You will need to restart the game.)") == DoubleChoiceMenu::Decision::Yes)
+    if (co_await DoubleChoiceMenu::GetDecisionAsync("Kill Developer Menu? (You will need to restart the game.)") ==
+        DoubleChoiceMenu::Decision::Yes)
         DeveloperMenu::Instance->DestroyDeveloperMenu();
 }
 
@@ -151,8 +152,11 @@ class DeveloperMenuProfiler : public Component {
         const struct {
             Ref<Toggle> Toggle;
             bool& IsShown;
-        } toggles[] = {{ShowFPSToggle_, Overlay::ShowsFrameRate}, {ShowRamToggle_, Overlay::ShowsMemory}, {ShowAudioToggle_, Overlay::ShowsAudio},
-                       {ShowAdvancedToggle_, Overlay::ShowsAdvanced}, {ShowDebugConsoleToggle_, Overlay::ShowsConsole}};
+        } toggles[] = {{ShowFPSToggle_, Overlay::ShowsFrameRate},
+                       {ShowRamToggle_, Overlay::ShowsMemory},
+                       {ShowAudioToggle_, Overlay::ShowsAudio},
+                       {ShowAdvancedToggle_, Overlay::ShowsAdvanced},
+                       {ShowDebugConsoleToggle_, Overlay::ShowsConsole}};
         for (const auto& [toggle, isShown] : toggles) {
             isShown = false;
             ToggleExtension::AssignFunctionality(toggle, [&isShown] { return isShown; }, [&isShown](bool isOn) { isShown = isOn; });
@@ -171,7 +175,8 @@ class DeveloperMenuTestChart : public Component {
     Task<> EnterStage();
 
     Ref<DropDown> TestChartSongDropdown_;
-    Ref<Button> OpenBaseFolderButton_, OpenSubFolderButton_, EnterStageButton_, UseLastSongButton_, ViewStagePositionButton_, ReloadSongsButton_;
+    Ref<Button> OpenBaseFolderButton_, OpenSubFolderButton_, EnterStageButton_, UseLastSongButton_, ViewStagePositionButton_,
+        ReloadSongsButton_;
     Ref<Toggle> AutoHitToggle_, UseTestModeToggle_;
     Ref<FloatValueDoubleSelector> PlayBackSpeedSelectors_;
     DATA(DeveloperMenuTestChart, TestChartSongDropdown_, OpenBaseFolderButton_, OpenSubFolderButton_, EnterStageButton_, UseLastSongButton_,
@@ -186,8 +191,9 @@ void DeveloperMenuTestChart::Started() {
     ToggleExtension::AssignFunctionality(UseTestModeToggle_, [] { return CharterHelper::UseTestMode; }, CharterHelper::EnableTestMode);
     ToggleExtension::AssignFunctionality(AutoHitToggle_, [] { return CharterHelper::UseAutoHit; }, CharterHelper::ChangeUseAutoHit);
     const auto stepBy = [](float step) { return [step](float speed) { return std::clamp(speed + step, 0.25f, 10.f); }; };
-    PlayBackSpeedSelectors_->AssignFunctionality([] { return CharterHelper::PlayBackSpeed; }, CharterHelper::ChangePlayBackSpeed, stepBy(0.25f),
-                                                 stepBy(-0.25f), [](float speed) { return fmt::format("{:03.0f}%", speed * 100); });
+    PlayBackSpeedSelectors_->AssignFunctionality([] { return CharterHelper::PlayBackSpeed; }, CharterHelper::ChangePlayBackSpeed,
+                                                 stepBy(0.25f), stepBy(-0.25f),
+                                                 [](float speed) { return fmt::format("{:03.0f}%", speed * 100); });
     ViewStagePositionButton_->OnClick(this, [] { ChangeTo(SceneNames::ViewStagePosition); });
     OpenBaseFolderButton_->OnClick(this, [] { OpenDirectoryHelper::OpenFolder(CharterHelper::TestChartDirectoryBasePath().string()); });
     OpenSubFolderButton_->OnClick(this, [] { OpenDirectoryHelper::OpenFolder(CharterHelper::SelectedSongDirectoryPath().string()); });
@@ -219,8 +225,10 @@ void DeveloperMenuTestChart::ChooseSong(int index) {
 }
 
 Task<> DeveloperMenuTestChart::EnterStage() {
-    if (CharterHelper::CurrentSelectedChart.empty()) throw engine::StateError("there is no song in \"{}\"", CharterHelper::TestChartDirectoryBasePath().string());
-    co_await LocalSongs::EnterStageAsync(CharterHelper::SelectedSongDirectoryPath(), CharterHelper::CurrentSelectedChart, LoadingScreenMode::Center, 0.75f);
+    if (CharterHelper::CurrentSelectedChart.empty())
+        throw engine::StateError("there is no song in \"{}\"", CharterHelper::TestChartDirectoryBasePath().string());
+    co_await LocalSongs::EnterStageAsync(CharterHelper::SelectedSongDirectoryPath(), CharterHelper::CurrentSelectedChart,
+                                         LoadingScreenMode::Center, 0.75f);
     UseLastSongButton_->SetInteractable(true);
     UseLastSongButton_->SetClick(this, [this] { return TellFailureAsync(EnterStage()); });
 }

@@ -58,7 +58,8 @@ std::string DeveloperOverlay::Facts() const {
     if (ShowsMemory) facts += fmt::format("{} MB\n", MemoryInMegabytes());
     if (ShowsAudio) facts += fmt::format("audio {:.3f} s, {} samples ahead\n", engine::AudioClock::Time(), engine::Mixer::DelayFrames());
     if (ShowsAdvanced)
-        facts += fmt::format("{} x {}\n{} objects\n", engine::Window::Size().x, engine::Window::Size().y, CountObjects(engine::ObjectLoop::Roots()));
+        facts += fmt::format("{} x {}\n{} objects\n", engine::Window::Size().x, engine::Window::Size().y,
+                             CountObjects(engine::ObjectLoop::Roots()));
     return facts;
 }
 

@@ -52,7 +52,8 @@ std::vector<std::string> Showcase::Templates() {
     std::vector<std::string> names = AllBut("templates", {"devtools/", "editor/", "widgets/"});
     std::set<std::string> parts;
     for (const auto& [folder, files] : {std::pair("scenes/", Scenes()), {"templates/", names}})
-        for (const std::string& name : files) FindParts(engine::SceneText::Parse(engine::ContentStore::Read(folder + name, Json), name), parts);
+        for (const std::string& name : files)
+            FindParts(engine::SceneText::Parse(engine::ContentStore::Read(folder + name, Json), name), parts);
     std::erase_if(names, [&](const std::string& name) { return parts.contains(name); });
     return names;
 }
@@ -94,7 +95,8 @@ Task<> Showcase::EnterAsync(std::string scene) {
 bool Showcase::Open(const std::string& templateName) {
     if (templateName != "online/SaveFileMenu") return false;
     const auto save = [](const char* type, int day, std::int64_t score) {
-        return SaveFileInformation("", TextManager::GetParsedTextByKey(type), "103h 24m 51s", engine::DateTime{2024, 12, day, 23, 58}, "A device with quite a long name", score, 108, 112, 448);
+        return SaveFileInformation("", TextManager::GetParsedTextByKey(type), "103h 24m 51s", engine::DateTime{2024, 12, day, 23, 58},
+                                   "A device with quite a long name", score, 108, 112, 448);
     };
     SaveFileMenu::Instance->DefaultChooseSaveFileWhenDownload(save("Cloud_SaveRecordHelper_LocalRecord", 30, 401'234'567),
                                                               save("Cloud_SaveRecordHelper_CloudRecord", 31, 412'345'678), {});
@@ -142,10 +144,14 @@ static void StandStill(ObjectText& object, Showcase::Pictures pictures) {
 void Showcase::ShowStill(const std::string& name, Pictures pictures) {
     const auto scenes = engine::ContentStore::ResourcesIn("scenes", Json);
     const bool isScene = std::ranges::find(scenes, "scenes/" + name) != scenes.end();
-    const bool isSceneElsewhere = engine::ContentStore::IsAddress(name, Json) && engine::SceneText::Parse(engine::ContentStore::Read(name, Json), name).is_array();
-    const std::string text = isScene            ? engine::ContentStore::Read("scenes/" + name, Json)
-                             : isSceneElsewhere ? engine::ContentStore::Read(name, Json)
-                                                : R"([{ "name": "Camera", "Camera": {}, "BlurSource": {} }, { "name": "Canvas", "Canvas": {}, "children": [{ "use": ")" + name + R"(" }] }])";
+    const bool isSceneElsewhere =
+        engine::ContentStore::IsAddress(name, Json) && engine::SceneText::Parse(engine::ContentStore::Read(name, Json), name).is_array();
+    const std::string text =
+        isScene ? engine::ContentStore::Read("scenes/" + name, Json)
+        : isSceneElsewhere
+            ? engine::ContentStore::Read(name, Json)
+            : R"([{ "name": "Camera", "Camera": {}, "BlurSource": {} }, { "name": "Canvas", "Canvas": {}, "children": [{ "use": ")" + name +
+                  R"(" }] }])";
     std::vector<ObjectText> roots = engine::SceneBuilder::Expand(text, name);
     for (ObjectText& root : roots) StandStill(root, pictures);
     engine::ObjectLoop::ReplaceScene(engine::SceneBuilder::BuildScene(roots), [] {});

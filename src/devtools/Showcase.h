@@ -21,8 +21,8 @@ public:
 
     /// Reading them takes most of the time. Who only measures texts and buttons needs none.
     enum class Pictures { Shown, LeftOut };
-    /// Replaces the scene by all that another scene or a template holds, as it stands when it has faded in. Nothing in it acts, so hidden parts
-    /// are there too, each in its place, and nothing is missing to them.
+    /// Replaces the scene by all that another scene or a template holds, as it stands when it has faded in. Nothing in it acts, so hidden
+    /// parts are there too, each in its place, and nothing is missing to them.
     static void ShowStill(const std::string& name, Pictures pictures = Pictures::Shown);
 };
 

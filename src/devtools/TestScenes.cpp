@@ -23,7 +23,8 @@ namespace QuorBrindlex {
 using engine::Button, engine::Label;
 
 static void Uncover() {
-    if (LoadingScreen::Instance) engine::Start(LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Enter, 0.75f, LoadingScreenMode::Center));
+    if (LoadingScreen::Instance)
+        engine::Start(LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Enter, 0.75f, LoadingScreenMode::Center));
 }
 
 /// Lists all stories that songs and packs tell; a click plays one.
@@ -34,7 +35,8 @@ class UIStoryBoardInvoker : public Component {
         for (const std::string& address : co_await engine::ContentStore::AddressesAsync("SongPack")) {
             const auto folder = address.find("/MenuInfo/UIStoryBoard/");
             if (folder == std::string::npos || !address.ends_with(".json")) continue;
-            if (std::exchange(chapter, address.substr(0, folder)) != chapter) AddRow(chapter.substr(chapter.find('/') + 1))->SetInteractable(false);
+            if (std::exchange(chapter, address.substr(0, folder)) != chapter)
+                AddRow(chapter.substr(chapter.find('/') + 1))->SetInteractable(false);
             AddRow("    " + address.substr(address.rfind('/') + 1))->OnClick(this, [this, address] {
                 const auto slash = address.rfind('/');
                 UIStoryBoardPlaybackContainer story;
@@ -131,8 +133,8 @@ class TestSceneManager : public Component {
     Ref<SceneObject> TrailRectTransform_, NoteRectTransform_;
     float TotalTimeInSecond_ = 4, TargetHitTime_ = 2, UserAdjuatableNoteSpeedTime_ = 1;
     std::vector<TimeSpeedData> SpeedDatas_;
-    DATA(TestSceneManager, TimeText_, RelativePositionText_, TimeSlider_, TrailRectTransform_, NoteRectTransform_, TotalTimeInSecond_, TargetHitTime_,
-         UserAdjuatableNoteSpeedTime_, SpeedDatas_)
+    DATA(TestSceneManager, TimeText_, RelativePositionText_, TimeSlider_, TrailRectTransform_, NoteRectTransform_, TotalTimeInSecond_,
+         TargetHitTime_, UserAdjuatableNoteSpeedTime_, SpeedDatas_)
 };
 COMPONENT(TestSceneManager)
 
@@ -160,7 +162,8 @@ COMPONENT(HapticsTestScript)
 /// Back to the game.
 class TestSceneExit : public Component {
     void Started() override {
-        Object().Get<Button>()->OnClick(this, [] { LoadingScreen::LoadSceneWtihTransition(SceneNames::StartMenu, true, 0.75f, LoadingScreenMode::Center); });
+        Object().Get<Button>()->OnClick(
+            this, [] { LoadingScreen::LoadSceneWtihTransition(SceneNames::StartMenu, true, 0.75f, LoadingScreenMode::Center); });
     }
     DATA(TestSceneExit)
 };

@@ -37,7 +37,8 @@ class ViewStagePanel : public Component {
         Animation_ = engine::StartAnimation(
             this, 0.3f,
             [=, this](float progress) {
-                Object().GetRect()->SetAnchoredPosition(Start_ + Way_ * std::clamp(QuorEasing::EaseInOutSine(from, 1 - from, progress), 0.f, 1.f));
+                Object().GetRect()->SetAnchoredPosition(Start_ +
+                                                        Way_ * std::clamp(QuorEasing::EaseInOutSine(from, 1 - from, progress), 0.f, 1.f));
             },
             [this] { IsShowing_ = !IsShowing_; }, engine::StepClock::Unscaled);
     }
@@ -83,7 +84,8 @@ COMPONENT(TransformVector3Controller)
 class ViewStageManager : public Component {
     void Started() override {
         ExplainButton_->OnClick(this, [] { engine::Start(NoticeMenu::DisplayAsync("（電腦版上）H鍵 -> 快速隱藏UI")); });
-        ReturnButton_->OnClick(this, [] { LoadingScreen::LoadSceneWtihTransition(SceneNames::CollectionMenu, true, 0.75f, LoadingScreenMode::Center); });
+        ReturnButton_->OnClick(
+            this, [] { LoadingScreen::LoadSceneWtihTransition(SceneNames::CollectionMenu, true, 0.75f, LoadingScreenMode::Center); });
     }
     Task<> Run() override {
         if (!LoadingScreen::Instance) co_return;
@@ -120,7 +122,9 @@ class ViewStagePositionMenuManager : public Component {
 };
 COMPONENT(ViewStagePositionMenuManager)
 
-static TrailPosition ClassicHexagon() { return StagePositionLibrary::GetDefaulTrailPositionLibrary().at(StagePositionLibrary::DefaultStagePositionName::CLASSIC_HEXAGON).Copy(); }
+static TrailPosition ClassicHexagon() {
+    return StagePositionLibrary::GetDefaulTrailPositionLibrary().at(StagePositionLibrary::DefaultStagePositionName::CLASSIC_HEXAGON).Copy();
+}
 
 void ViewStagePositionMenuManager::Started() {
     using Component = Vector3Extension::Vector3Component;
@@ -128,11 +132,13 @@ void ViewStagePositionMenuManager::Started() {
     for (std::size_t i = 0; i < TrailButtons_.size(); ++i) TrailButtons_[i]->OnClick(this, [this, i] { SelectTrail(NotePosition(i)); });
     PositionController_->AssignFunctionality([this] { return StageTrailsManager::GetTrailPosition(Current_); },
                                              [this](const Vector3& position) {
-                                                 for (int i = 0; i < 3; ++i) StageTrailsManager::SetTrailPosition(Current_, position[i], Component(i));
+                                                 for (int i = 0; i < 3; ++i)
+                                                     StageTrailsManager::SetTrailPosition(Current_, position[i], Component(i));
                                              });
     AngleController_->AssignFunctionality([this] { return StageTrailsManager::GetTrailAngle(Current_); },
                                           [this](const Vector3& angle) {
-                                              for (int i = 0; i < 3; ++i) StageTrailsManager::SetTrailAngle(Current_, angle[i], Component(i));
+                                              for (int i = 0; i < 3; ++i)
+                                                  StageTrailsManager::SetTrailAngle(Current_, angle[i], Component(i));
                                           });
     CopyButton_->OnClick(this, [] { Clipboard::SetText(StageTrailsManager::GetCurrentTrailPositionDefinitionString()); });
     KeepButton_->OnClick(this, [] { return TellFailureAsync(KeepAsync()); });
@@ -170,7 +176,8 @@ Task<> ViewStagePositionMenuManager::KeepAsync() {
 
 Task<> ViewStagePositionMenuManager::ChooseAsync() {
     std::map<std::string, CharterAssetHelper::StagePositions> library;
-    for (const std::string& name : CharterAssetHelper::GetDirectoryNames()) library[name] = CharterAssetHelper::GetStagePositionsFromDirectory(name);
+    for (const std::string& name : CharterAssetHelper::GetDirectoryNames())
+        library[name] = CharterAssetHelper::GetStagePositionsFromDirectory(name);
     if (const auto chosen = co_await CharterAssetSelectMenu::Instance->SelectAssetAsync(std::move(library)))
         StageTrailsManager::SetTrailPosition(chosen->NewTrailPosition);
 }
@@ -199,8 +206,8 @@ const std::array<ViewStageMoveMenu::Pose, 2>& ViewStageMoveMenu::Poses() {
     const auto camera = []() -> StageMainCameraController& { return *StageMainCameraController::Instance; };
     static const std::array<Pose, 2> poses{
         {{"s_movecamera", [=] { return camera().CameraPosition(); }, [=] { return camera().CameraEularAngle(); },
-          [=](const Vector3& position) { camera().SetCameraPosition(position); }, [=](const Vector3& angle) { camera().SetCameraEularAngle(angle); },
-          StageMainCameraController::INITIAL_POSITION},
+          [=](const Vector3& position) { camera().SetCameraPosition(position); },
+          [=](const Vector3& angle) { camera().SetCameraEularAngle(angle); }, StageMainCameraController::INITIAL_POSITION},
          {"s_movestage", StageTrailsManager::GetStagePosition, StageTrailsManager::GetStageEularAngle, StageTrailsManager::SetStagePosition,
           StageTrailsManager::SetStageEularAngle, Vector3(0)}}};
     return poses;
@@ -234,7 +241,8 @@ void ViewStageMoveMenu::Use(std::size_t pose) {
     }
 }
 
-// --- The effects of the cameras ------------------------------------------------------------------------------------------------------------
+// --- The effects of the cameras
+// ------------------------------------------------------------------------------------------------------------
 
 /// One effect of the chosen camera: a slider, or four of them for a colour, whose parts are shown from 0 to 256 as charts write them.
 class GenericCameraEffectInputField : public Component {
@@ -246,7 +254,9 @@ private:
     void Copy() const;
     void Write();
     bool IsColor() const { return Sliders_.size() == 4; }
-    CameraEffectVariablesHelper Variables() const { return CameraEffectVariablesHelper(StageCameraPostProcessAccesser::Instance->GetCameraEffect(CurrentCamera_)); }
+    CameraEffectVariablesHelper Variables() const {
+        return CameraEffectVariablesHelper(StageCameraPostProcessAccesser::Instance->GetCameraEffect(CurrentCamera_));
+    }
     void Show(const engine::Color& color);
 
     static constexpr float ColorUnits = 256;
@@ -306,7 +316,8 @@ class ViewStageCameraEffectManager : public Component {
     }
     void ChangeCurrentControlledCamera(const std::string& identifier) {
         CurrentCameraText_->SetText(identifier);
-        for (const auto& field : Object().FindAll<GenericCameraEffectInputField>(engine::Search::InactiveToo)) field->UpdateView(identifier);
+        for (const auto& field : Object().FindAll<GenericCameraEffectInputField>(engine::Search::InactiveToo))
+            field->UpdateView(identifier);
     }
     Ref<Label> CurrentCameraText_;
     std::vector<Ref<Button>> CameraButtons_; // with the cameras' names

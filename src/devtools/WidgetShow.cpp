@@ -88,12 +88,15 @@ void WidgetShow::Started() {
     On("Background", [this] { return ChangeBackgroundAsync(); });
     On("ShowLock", [this] { return LockAsync(); });
     On("Earn", [] { return KeyMenuManager::AddKeyAsync(5); });
-    for (const auto mode : {LoadingScreenMode::BlackFade, LoadingScreenMode::Center, LoadingScreenMode::CenterToSide, LoadingScreenMode::Welcome,
-                            LoadingScreenMode::WelcomeBack, LoadingScreenMode::ErrorBlackFade, LoadingScreenMode::PureBlackTBC})
+    for (const auto mode :
+         {LoadingScreenMode::BlackFade, LoadingScreenMode::Center, LoadingScreenMode::CenterToSide, LoadingScreenMode::Welcome,
+          LoadingScreenMode::WelcomeBack, LoadingScreenMode::ErrorBlackFade, LoadingScreenMode::PureBlackTBC})
         On(std::string(engine::NameOf(mode)), [mode] { return CoverAsync(mode); });
 }
 
-Task<> WidgetShow::Run() { co_await LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Enter, 0.5f, LoadingScreenMode::Center); }
+Task<> WidgetShow::Run() {
+    co_await LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Enter, 0.5f, LoadingScreenMode::Center);
+}
 
 void WidgetShow::ShowPage(std::size_t page) {
     for (std::size_t i = 0; i < Pages_.size(); ++i) {
@@ -109,7 +112,8 @@ void WidgetShow::FillWidgets() {
     const auto write = [](float value) { return FloatExtensions::ToInvariantString(value, "0.0"); };
     for (const auto& stepper : All<FloatValueDoubleSelector>()) stepper->AssignFunctionality(observe, set, step(0.5f), step(-0.5f), write);
     for (const auto& stepper : All<FloatFourSelectors>()) {
-        if (const auto withInput = stepper->Object().Get<FloatFourButtonSelectorWithInput>()) withInput->AssignFunctionality(observe, set, 0.1f, 1, "0.00");
+        if (const auto withInput = stepper->Object().Get<FloatFourButtonSelectorWithInput>())
+            withInput->AssignFunctionality(observe, set, 0.1f, 1, "0.00");
         else stepper->AssignFunctionality(observe, set, step(1), step(0.1f), step(-1), step(-0.1f), write);
     }
 
@@ -125,9 +129,9 @@ void WidgetShow::FillWidgets() {
             button.Button->SetClick(this, [song] { Tell(song); });
         });
     for (const auto& bar : All<TwoValuePercentageBarDisplay>()) bar->UpdateDisplay("Night", 31, "Dawn", 14);
-    for (const auto& menu : All<LeftSideMenu>()) menu->AssignReturnButtonFunctionality([] {
-        LoadingScreen::LoadSceneWtihTransition(SceneNames::StartMenu, true, 0.75f, LoadingScreenMode::Center);
-    });
+    for (const auto& menu : All<LeftSideMenu>())
+        menu->AssignReturnButtonFunctionality(
+            [] { LoadingScreen::LoadSceneWtihTransition(SceneNames::StartMenu, true, 0.75f, LoadingScreenMode::Center); });
 
     if (!ProfilePictureResourceManager::Instance) {
         const auto portrait = Object().FindByPath("Portrait")->Get<engine::Image>();
@@ -137,11 +141,13 @@ void WidgetShow::FillWidgets() {
 
     const auto glitch = Object().FindByPath("Glitching")->Get<DigitalGlitchSpriteController>();
     glitch->EnableEffect(true);
-    engine::Watch(this, [slider = Object().FindByPath("GlitchSlider")->Get<engine::Slider>()] { return slider->Value(); }, [glitch](float value) {
-        glitch->GlitchIntensity = value;
-        glitch->ScanlineJitter = value;
-        glitch->ColorDrift = value;
-    });
+    engine::Watch(
+        this, [slider = Object().FindByPath("GlitchSlider")->Get<engine::Slider>()] { return slider->Value(); },
+        [glitch](float value) {
+            glitch->GlitchIntensity = value;
+            glitch->ScanlineJitter = value;
+            glitch->ColorDrift = value;
+        });
 }
 
 // --- What the buttons open -----------------------------------------------------------------------------------------------------------

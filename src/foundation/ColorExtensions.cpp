@@ -14,7 +14,8 @@ namespace QuorBrindlex {
 
 Color ColorExtensions::ChangeSingleComponent(Color color, float newComponent, ColorComponent changedComponent) {
     float* const parts[] = {&color.R, &color.G, &color.B, &color.A};
-    if (int(changedComponent) < 0 || int(changedComponent) > 3) throw engine::ArgumentError("a colour has no component {}", int(changedComponent));
+    if (int(changedComponent) < 0 || int(changedComponent) > 3)
+        throw engine::ArgumentError("a colour has no component {}", int(changedComponent));
     *parts[int(changedComponent)] = newComponent;
     return color;
 }
@@ -52,9 +53,9 @@ Color ColorExtensions::ParseChartFormatColor(std::string_view r, std::string_vie
 bool ColorExtensions::StringIsInChartColorFormat(std::string_view s) {
     const auto parts = engine::Split(s, '_');
     return parts.size() == 4 && std::ranges::all_of(parts, [](const std::string& part) {
-        float value = 0;
-        return FloatExtensions::CultureInvariantTryParse(part, value) && value >= 0 && value <= 256;
-    });
+               float value = 0;
+               return FloatExtensions::CultureInvariantTryParse(part, value) && value >= 0 && value <= 256;
+           });
 }
 
 std::string ColorExtensions::ToChartFormatString(const Color& c) {
@@ -66,7 +67,8 @@ float ColorExtensions::GetColorBrightness(const Color& c, BrightnessAlgorithm al
     if (algo == BrightnessAlgorithm::RGB2Greyscale) return std::sqrt(0.241f * c.R * c.R + 0.691f * c.G * c.G + 0.068f * c.B * c.B);
     if (algo != BrightnessAlgorithm::BCH) return 0.299f * c.R + 0.587f * c.G + 0.114f * c.B;
     const auto [x, y, z] = ConvertRGBtoXYZ(c);
-    const float d = 0.2053f * x + 0.7125f * y + 0.4670f * z, e = 1.8537f * x - 1.2797f * y - 0.4429f * z, f = -0.3655f * x + 1.0120f * y - 0.6104f * z;
+    const float d = 0.2053f * x + 0.7125f * y + 0.4670f * z, e = 1.8537f * x - 1.2797f * y - 0.4429f * z,
+                f = -0.3655f * x + 1.0120f * y - 0.6104f * z;
     return std::sqrt(d * d + e * e + f * f);
 }
 

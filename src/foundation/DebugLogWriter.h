@@ -23,7 +23,7 @@ protected:
 private:
     std::filesystem::path WritePath_;
     std::optional<int> Listener_; // a removed duplicate has none
-    std::mutex Mutex_; // any thread may log
+    std::mutex Mutex_;            // any thread may log
     std::string CurrentLogs_;
     DATA(DebugLogWriter)
 };

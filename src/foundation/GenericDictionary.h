@@ -15,7 +15,8 @@ class GenericDictionary {
 public:
     template <class TValue>
     void Add(const TKey& key, TValue value) {
-        if (!Dict_.try_emplace(key, std::move(value)).second) throw engine::ArgumentError("the key {} is already there", engine::TextOf(key));
+        if (!Dict_.try_emplace(key, std::move(value)).second)
+            throw engine::ArgumentError("the key {} is already there", engine::TextOf(key));
     }
 
     template <class TValue>
@@ -24,7 +25,8 @@ public:
         if (found == Dict_.end()) throw engine::MissingKeyError("there is no key {}", engine::TextOf(key));
         const auto* value = std::any_cast<TValue>(&found->second);
         if (!value)
-            throw engine::InvalidCastError("{} holds a {}, not a {}", engine::TextOf(key), engine::TypeName(found->second.type()), engine::TypeName(typeid(TValue)));
+            throw engine::InvalidCastError("{} holds a {}, not a {}", engine::TextOf(key), engine::TypeName(found->second.type()),
+                                           engine::TypeName(typeid(TValue)));
         return *value;
     }
 

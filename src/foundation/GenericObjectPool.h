@@ -30,7 +30,9 @@ public:
     void AddBackObjects() {
         // What stays moves towards the end, and the gap in front of it closes once: thousands may come back together.
         std::size_t next = ActivatedObjects_.size(), kept = next;
-        const auto closeGap = [&] { ActivatedObjects_.erase(ActivatedObjects_.begin() + long(next), ActivatedObjects_.begin() + long(kept)); };
+        const auto closeGap = [&] {
+            ActivatedObjects_.erase(ActivatedObjects_.begin() + long(next), ActivatedObjects_.begin() + long(kept));
+        };
         try {
             for (; next > 0; --next) {
                 T& object = ActivatedObjects_[next - 1];

@@ -42,8 +42,9 @@ void HapticsExtensions::PlayHapticPattern(HapticPatternType pattern) {
 void HapticsExtensions::PlayNoteHitHaptic(NoteType noteType, NoteHitType) {
     if (!HapticEnabled()) return;
     static constexpr float Frequencies[] = {0.7f, 0.5f, 0.7f, 1, 1, 1}; // by note type
-    if (std::size_t(noteType) < std::size(Frequencies)) 
-        engine::Haptics::Play({engine::Vibration::Pattern::Constant, HapticsAmplitudeLevel_, Frequencies[std::size_t(noteType)], TestHapticsDuration});
+    if (std::size_t(noteType) < std::size(Frequencies))
+        engine::Haptics::Play(
+            {engine::Vibration::Pattern::Constant, HapticsAmplitudeLevel_, Frequencies[std::size_t(noteType)], TestHapticsDuration});
 }
 
 } // namespace QuorBrindlex

@@ -20,13 +20,14 @@ float Bounce(float x) {
 }
 
 constexpr EasingFunction Functions[] = {
-    QuorEasing::Linear,         QuorEasing::Clerp,          QuorEasing::Spring,         QuorEasing::EaseInQuad,      QuorEasing::EaseOutQuad,
-    QuorEasing::EaseInOutQuad,  QuorEasing::EaseInCubic,    QuorEasing::EaseOutCubic,   QuorEasing::EaseInOutCubic,  QuorEasing::EaseInQuart,
-    QuorEasing::EaseOutQuart,   QuorEasing::EaseInOutQuart, QuorEasing::EaseInQuint,    QuorEasing::EaseOutQuint,    QuorEasing::EaseInOutQuint,
-    QuorEasing::EaseInSine,     QuorEasing::EaseOutSine,    QuorEasing::EaseInOutSine,  QuorEasing::EaseInExpo,      QuorEasing::EaseOutExpo,
-    QuorEasing::EaseInOutExpo,  QuorEasing::EaseInCirc,     QuorEasing::EaseOutCirc,    QuorEasing::EaseInOutCirc,   QuorEasing::EaseInBounce,
-    QuorEasing::EaseOutBounce,  QuorEasing::EaseInOutBounce, QuorEasing::EaseOutBack,   QuorEasing::EaseInOutBack,   QuorEasing::EaseInElastic,
-    QuorEasing::EaseOutElastic, QuorEasing::EaseInOutElastic};
+    QuorEasing::Linear,         QuorEasing::Clerp,         QuorEasing::Spring,          QuorEasing::EaseInQuad,
+    QuorEasing::EaseOutQuad,    QuorEasing::EaseInOutQuad, QuorEasing::EaseInCubic,     QuorEasing::EaseOutCubic,
+    QuorEasing::EaseInOutCubic, QuorEasing::EaseInQuart,   QuorEasing::EaseOutQuart,    QuorEasing::EaseInOutQuart,
+    QuorEasing::EaseInQuint,    QuorEasing::EaseOutQuint,  QuorEasing::EaseInOutQuint,  QuorEasing::EaseInSine,
+    QuorEasing::EaseOutSine,    QuorEasing::EaseInOutSine, QuorEasing::EaseInExpo,      QuorEasing::EaseOutExpo,
+    QuorEasing::EaseInOutExpo,  QuorEasing::EaseInCirc,    QuorEasing::EaseOutCirc,     QuorEasing::EaseInOutCirc,
+    QuorEasing::EaseInBounce,   QuorEasing::EaseOutBounce, QuorEasing::EaseInOutBounce, QuorEasing::EaseOutBack,
+    QuorEasing::EaseInOutBack,  QuorEasing::EaseInElastic, QuorEasing::EaseOutElastic,  QuorEasing::EaseInOutElastic};
 } // namespace
 
 EasingFunction QuorEasing::GetFunc(std::string_view lookup) {

@@ -15,8 +15,8 @@ Color SerializableColor::GetColor() const {
 }
 
 std::string SerializableColor::GetRGBAString(float r, float g, float b, float a) {
-    return fmt::format("{}@{}@{}@{}", FloatExtensions::ToInvariantString(r), FloatExtensions::ToInvariantString(g), FloatExtensions::ToInvariantString(b),
-                       FloatExtensions::ToInvariantString(a));
+    return fmt::format("{}@{}@{}@{}", FloatExtensions::ToInvariantString(r), FloatExtensions::ToInvariantString(g),
+                       FloatExtensions::ToInvariantString(b), FloatExtensions::ToInvariantString(a));
 }
 
 std::array<float, 4> SerializableColor::GetRGBAFromString(const std::string& text) {

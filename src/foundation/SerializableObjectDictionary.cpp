@@ -30,14 +30,14 @@ T FromNumber(Number number) {
     } else if constexpr (std::is_floating_point_v<T>) {
         if (std::isinf(T(number)) && !std::isinf(double(number))) Refuse(std::to_string(number), typeid(T));
         return T(number);
-    }
-    else if constexpr (std::integral<Number>) {
+    } else if constexpr (std::integral<Number>) {
         if (number < std::numeric_limits<T>::min() || number > std::numeric_limits<T>::max()) Refuse(std::to_string(number), typeid(T));
         return T(number);
     } else {
         const double whole = std::nearbyint(double(number));
         // The upper end is compared as a power of two, which a double holds exactly.
-        if (!(whole >= double(std::numeric_limits<T>::min()) && whole < -double(std::numeric_limits<T>::min()))) Refuse(std::to_string(number), typeid(T));
+        if (!(whole >= double(std::numeric_limits<T>::min()) && whole < -double(std::numeric_limits<T>::min())))
+            Refuse(std::to_string(number), typeid(T));
         return T(whole);
     }
 }
@@ -141,8 +141,8 @@ void SerializableObjectDictionary::Convert(std::string_view key, Value& held, Va
                     ReadNode(*node, read);
                     value = std::move(read);
                 } catch (...) {
-                    engine::Log::Error("Error Loading the value {}, {}: {}. Using default value instead......", key, engine::WriteJson(*node),
-                                       engine::Describe(std::current_exception()));
+                    engine::Log::Error("Error Loading the value {}, {}: {}. Using default value instead......", key,
+                                       engine::WriteJson(*node), engine::Describe(std::current_exception()));
                 }
                 held = std::move(value);
             } else if constexpr (std::is_arithmetic_v<T> || std::same_as<T, std::string>) held = FromSimple<T>(held);
@@ -185,23 +185,34 @@ SerializableObjectDictionary SerializableObjectDictionary::Deserialize(std::stri
     for (auto& [key, value] : json.get_ref<engine::LargeJson::object_t&>()) {
         Value held;
         switch (value.type()) {
-        case Json::value_t::null: break;
-        case Json::value_t::boolean: held = value.get<bool>(); break;
+        case Json::value_t::null:
+            break;
+        case Json::value_t::boolean:
+            held = value.get<bool>();
+            break;
         case Json::value_t::number_unsigned:
             if (value.get<std::uint64_t>() > std::uint64_t(std::numeric_limits<std::int64_t>::max())) held = value.get<double>();
             else held = value.get<std::int64_t>();
             break;
-        case Json::value_t::number_integer: held = value.get<std::int64_t>(); break;
-        case Json::value_t::number_float: held = value.get<double>(); break;
-        case Json::value_t::string: held = std::move(value.get_ref<std::string&>()); break;
-        default: held = Json(value);
+        case Json::value_t::number_integer:
+            held = value.get<std::int64_t>();
+            break;
+        case Json::value_t::number_float:
+            held = value.get<double>();
+            break;
+        case Json::value_t::string:
+            held = std::move(value.get_ref<std::string&>());
+            break;
+        default:
+            held = Json(value);
         }
         made.Dic_.insert_or_assign(key, std::move(held));
     }
     return made;
 }
 
-Json SerializableObjectDictionary::ConvertToDatabaseCompatibleoDictionary(const std::function<bool(const std::type_info&)>& includeFunc) const {
+Json SerializableObjectDictionary::ConvertToDatabaseCompatibleoDictionary(
+    const std::function<bool(const std::type_info&)>& includeFunc) const {
     Json all = Json::object();
     auto& members = all.get_ref<Json::object_t&>();
     for (const auto& [key, held] : Dic_) {

@@ -20,9 +20,9 @@ namespace QuorBrindlex {
 class SerializableObjectDictionary {
 public:
     /// No value, what a typed access has put there, or a list or object that nobody has asked for yet.
-    using Value = std::variant<std::monostate, bool, int, std::int64_t, float, double, std::string, std::vector<int>, std::vector<std::string>,
-                               std::vector<float>, std::vector<double>, engine::OrderedMap<std::string, int>, engine::OrderedMap<std::string, std::string>,
-                               engine::OrderedMap<int, int>, SerializableColor, engine::Json>;
+    using Value = std::variant<std::monostate, bool, int, std::int64_t, float, double, std::string, std::vector<int>,
+                               std::vector<std::string>, std::vector<float>, std::vector<double>, engine::OrderedMap<std::string, int>,
+                               engine::OrderedMap<std::string, std::string>, engine::OrderedMap<int, int>, SerializableColor, engine::Json>;
 
     SerializableObjectDictionary() = default;
     static SerializableObjectDictionary CreateEmptyDictionary() { return {}; }
@@ -96,7 +96,9 @@ private:
     static constexpr bool IsOneOf(std::variant<Types...>*) {
         return (std::same_as<T, Types> || ...);
     }
-    [[noreturn]] static void RefuseType(const std::type_info& type) { throw engine::ArgumentError("Does not support {}.", engine::TypeName(type)); }
+    [[noreturn]] static void RefuseType(const std::type_info& type) {
+        throw engine::ArgumentError("Does not support {}.", engine::TypeName(type));
+    }
     /// Gives `held` the type of `defaultValue`.
     static void Convert(std::string_view key, Value& held, Value defaultValue);
 

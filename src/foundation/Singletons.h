@@ -66,8 +66,9 @@ protected:
 
 /// The names of the scenes that scene changes use.
 struct SceneNames {
-    static constexpr const char *Preload = "PreloadScene", *StartMenu = "StartMenu", *CollectionMenu = "SongPackMenu", *SelectionMenu = "SelectionMenu",
-                                *Stage = "Stage", *EndScreen = "EndScreen", *ViewStagePosition = "ViewStagePosition", *CompleteRestart = "CompleteRestart";
+    static constexpr const char *Preload = "PreloadScene", *StartMenu = "StartMenu", *CollectionMenu = "SongPackMenu",
+                                *SelectionMenu = "SelectionMenu", *Stage = "Stage", *EndScreen = "EndScreen",
+                                *ViewStagePosition = "ViewStagePosition", *CompleteRestart = "CompleteRestart";
 };
 
 } // namespace QuorBrindlex

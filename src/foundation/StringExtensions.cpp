@@ -53,7 +53,8 @@ bool StringExtensions::ContainsNonAlphaNumericCharacters(std::string_view s) {
 
 std::string StringExtensions::RemoveSpeicalCharacters(std::string_view s) {
     std::string kept;
-    std::ranges::copy_if(s, std::back_inserter(kept), [](char letter) { return IsAsciiLetterOrDigit(letter) || letter == '.' || letter == '_'; });
+    std::ranges::copy_if(s, std::back_inserter(kept),
+                         [](char letter) { return IsAsciiLetterOrDigit(letter) || letter == '.' || letter == '_'; });
     return kept;
 }
 
@@ -62,7 +63,8 @@ std::string StringExtensions::GenerateSecureRandomString(int length) {
     for (int i = 0; i < length; ++i) {
         unsigned char bytes[4];
         engine::FillWithSecureBytes(bytes);
-        const std::uint32_t number = std::uint32_t(bytes[0]) | std::uint32_t(bytes[1]) << 8 | std::uint32_t(bytes[2]) << 16 | std::uint32_t(bytes[3]) << 24;
+        const std::uint32_t number =
+            std::uint32_t(bytes[0]) | std::uint32_t(bytes[1]) << 8 | std::uint32_t(bytes[2]) << 16 | std::uint32_t(bytes[3]) << 24;
         engine::AppendCharacter(text, SecureRandomString[number % SecureRandomString.size()]);
     }
     return text;
@@ -86,7 +88,8 @@ std::string StringExtensions::GetFormatedRandomString(std::string_view input, fl
 
 std::string StringExtensions::Shuffle(std::string_view s) {
     std::u32string characters = engine::ToCharacters(s);
-    for (int n = int(characters.size()); n >= 2; --n) std::swap(characters[std::size_t(n - 1)], characters[std::size_t(Random::Range(0, n))]);
+    for (int n = int(characters.size()); n >= 2; --n)
+        std::swap(characters[std::size_t(n - 1)], characters[std::size_t(Random::Range(0, n))]);
     return engine::FromCharacters(characters);
 }
 
@@ -97,8 +100,6 @@ std::vector<int> StringExtensions::AllIndexesOfSubStrings(std::string_view str, 
     return indexes;
 }
 
-std::string StringExtensions::ToSHA256HashString(std::string_view inputString) {
-    return engine::ToUpper(engine::Sha256(inputString));
-}
+std::string StringExtensions::ToSHA256HashString(std::string_view inputString) { return engine::ToUpper(engine::Sha256(inputString)); }
 
 } // namespace QuorBrindlex

@@ -43,7 +43,9 @@ Bitmap TextureScale::Point(const Bitmap& source, int newWidth, int newHeight) {
     });
 }
 
-void TextureScale::Bilinear(engine::Picture& tex, int newWidth, int newHeight) { tex.SetPixels(Bilinear(tex.ReadPixels(), newWidth, newHeight)); }
+void TextureScale::Bilinear(engine::Picture& tex, int newWidth, int newHeight) {
+    tex.SetPixels(Bilinear(tex.ReadPixels(), newWidth, newHeight));
+}
 
 void TextureScale::Point(engine::Picture& tex, int newWidth, int newHeight) { tex.SetPixels(Point(tex.ReadPixels(), newWidth, newHeight)); }
 

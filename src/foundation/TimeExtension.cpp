@@ -15,7 +15,8 @@ std::int64_t TimeExtension::SecondToLongMillieSecond(double Second) { return eng
 TimeExtension::Parts TimeExtension::ParseMiilieSecond(std::int64_t TotalMillieSecond) {
     constexpr auto lowest = std::numeric_limits<std::int64_t>::min(), highest = std::numeric_limits<std::int64_t>::max();
     const std::int64_t total = TotalMillieSecond == lowest ? highest : std::abs(TotalMillieSecond);
-    return {TotalMillieSecond < 0, total / 86400000, int(total / 3600000 % 24), int(total / 60000 % 60), int(total / 1000 % 60), int(total % 1000)};
+    return {TotalMillieSecond < 0,   total / 86400000,       int(total / 3600000 % 24),
+            int(total / 60000 % 60), int(total / 1000 % 60), int(total % 1000)};
 }
 
 std::string TimeExtension::MillieSecondToSimpleReadableString(std::int64_t TotalMillieSecond) {

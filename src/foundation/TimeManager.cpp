@@ -20,8 +20,10 @@ DateTime& TimeManager::IndependentTime() {
 
 DateTime TimeManager::CurrentTime() {
     switch (CurrentSyncMode) {
-    case TimeSyncMode::SyncWithTrueTime: return DateTime::Now();
-    case TimeSyncMode::Independent: return IndependentTime();
+    case TimeSyncMode::SyncWithTrueTime:
+        return DateTime::Now();
+    case TimeSyncMode::Independent:
+        return IndependentTime();
     }
     throw engine::ArgumentError("the game's clock has no mode {}", int(CurrentSyncMode));
 }

@@ -19,7 +19,8 @@ public:
     }
     /// "1.5 -2 0"
     static std::string ToChartFormatString(const Vector3& v) {
-        return FloatExtensions::ToInvariantString(v.x) + " " + FloatExtensions::ToInvariantString(v.y) + " " + FloatExtensions::ToInvariantString(v.z);
+        return FloatExtensions::ToInvariantString(v.x) + " " + FloatExtensions::ToInvariantString(v.y) + " " +
+               FloatExtensions::ToInvariantString(v.z);
     }
 };
 

@@ -23,7 +23,9 @@ void HostedServices::Connect(std::string address, std::string key, double limitS
     TheServer() = {std::move(address), std::move(key), limitSeconds};
 }
 
-DependencyStatus HostedServices::CheckDependencies() { return TheServer().Address.empty() ? DependencyStatus::NoServer : DependencyStatus::Available; }
+DependencyStatus HostedServices::CheckDependencies() {
+    return TheServer().Address.empty() ? DependencyStatus::NoServer : DependencyStatus::Available;
+}
 
 /// A single word. Empty when the answer names none: then something between here and the servers has answered.
 static std::string ReasonIn(const std::string& answer) {
@@ -37,22 +39,26 @@ static std::string ReasonIn(const std::string& answer) {
 /// Of mails: the player's, which may not be the device's.
 static const char* WantedLanguage() {
     switch (PlayerSettingManager::CurrentLanguage()) {
-    case Language::Japanese: return "ja";
-    case Language::ChineseSimplified: return "zh-Hans";
-    case Language::ChineseTraditional: return "zh-Hant";
-    default: return "en";
+    case Language::Japanese:
+        return "ja";
+    case Language::ChineseSimplified:
+        return "zh-Hans";
+    case Language::ChineseTraditional:
+        return "zh-Hant";
+    default:
+        return "en";
     }
 }
 
 engine::Task<std::string> HostedServices::SendAsync(Request request) {
     if (CheckDependencies() != DependencyStatus::Available) throw engine::NetworkError("this build names no server for online services");
-    engine::HttpRequest sent{.Address = TheServer().Address + "/" + engine::Http::EncodePath(request.Path),
-                             .Headers = {"Content-Type: application/json", "Game-Key: " + TheServer().Key,
-                                         fmt::format("Accept-Language: {}", WantedLanguage())},
-                             .LimitSeconds = TheServer().LimitSeconds,
-                             .MostBytes = MostBytes,
-                             .Method = std::move(request.Method),
-                             .Body = std::move(request.Json)};
+    engine::HttpRequest sent{
+        .Address = TheServer().Address + "/" + engine::Http::EncodePath(request.Path),
+        .Headers = {"Content-Type: application/json", "Game-Key: " + TheServer().Key, fmt::format("Accept-Language: {}", WantedLanguage())},
+        .LimitSeconds = TheServer().LimitSeconds,
+        .MostBytes = MostBytes,
+        .Method = std::move(request.Method),
+        .Body = std::move(request.Json)};
     if (!request.Condition.empty()) sent.Headers.push_back(std::move(request.Condition));
     if (!request.AccessToken.empty()) sent.Headers.push_back("Authorization: Bearer " + request.AccessToken);
 

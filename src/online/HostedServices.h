@@ -13,7 +13,8 @@ NAMED_ENUM(DependencyStatus, Available, NoServer)
 /// The servers understood a request and refused it, for a reason that has a name: "WrongPassword".
 class ServiceRefusal : public engine::Error {
 public:
-    ServiceRefusal(long status, std::string reason) : Error("the request was refused: {} ({})", reason, status), Reason(std::move(reason)), Status(status) {}
+    ServiceRefusal(long status, std::string reason)
+        : Error("the request was refused: {} ({})", reason, status), Reason(std::move(reason)), Status(status) {}
     const char* Kind() const override { return "online services"; }
 
     std::string Reason;

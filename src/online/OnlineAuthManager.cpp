@@ -94,7 +94,8 @@ Task<> Auth::DeleteCurrentUserAsync() {
 }
 
 Task<Auth::SendResetPasswordEmailStatus> Auth::SendResetPasswordEmailAsync(std::string email) {
-    const auto outcome = co_await engine::Attempt(HostedServices::SendAsync({"POST", "accounts/reset-password", engine::WriteJson(Json{{"email", email}})}));
+    const auto outcome =
+        co_await engine::Attempt(HostedServices::SendAsync({"POST", "accounts/reset-password", engine::WriteJson(Json{{"email", email}})}));
     if (outcome.IsDone()) co_return SendResetPasswordEmailStatus::Successful;
     const std::string refusal = RefusalIn(outcome.Error);
     if (refusal.empty()) std::rethrow_exception(outcome.Error);

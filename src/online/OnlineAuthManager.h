@@ -13,7 +13,9 @@ namespace QuorBrindlex {
 class AccountSignInInformation {
 public:
     AccountSignInInformation(std::string email, std::string password) : Email_(std::move(email)), Password_(std::move(password)) {}
-    static AccountSignInInformation GetInformation(std::string email, std::string password) { return {std::move(email), std::move(password)}; }
+    static AccountSignInInformation GetInformation(std::string email, std::string password) {
+        return {std::move(email), std::move(password)};
+    }
     /// Of a cancelled form.
     static AccountSignInInformation GetEmptyInformation() { return {"", ""}; }
     const std::string& GetEmail() const { return Email_; }
@@ -23,7 +25,8 @@ private:
     std::string Email_, Password_;
 };
 
-/// An account that is signed in. Each token that signs it in again is kept as soon as it arrives, because the one before soon works no more.
+/// An account that is signed in. Each token that signs it in again is kept as soon as it arrives, because the one before soon works no
+/// more.
 class OnlineUser : public engine::Shared {
 public:
     std::string UserId, Email;
@@ -51,7 +54,16 @@ private:
 class OnlineAuthManager : public engine::Shared {
 public:
     enum class RegisterStatus { Successful, MissingEmail, MissingPassword, InvalidEmail, WeakPassword, EmailAlreadyInUse, GeneralError };
-    enum class SignInAttemptStatus { Successful, MissingEmail, MissingPassword, WrongPassword, InvalidEmail, UserNotFound, TimeOut, GeneralError };
+    enum class SignInAttemptStatus {
+        Successful,
+        MissingEmail,
+        MissingPassword,
+        WrongPassword,
+        InvalidEmail,
+        UserNotFound,
+        TimeOut,
+        GeneralError
+    };
     enum class SendResetPasswordEmailStatus { Successful, UserNotFound, GeneralError };
     enum class DeleteAccountStatus { Successful, Failed };
 
@@ -75,7 +87,9 @@ private:
     int Attempts_ = 0, SignOuts_ = 0; // of the player, whose latest step counts
 };
 
-NAMES(OnlineAuthManager::RegisterStatus, Successful, MissingEmail, MissingPassword, InvalidEmail, WeakPassword, EmailAlreadyInUse, GeneralError)
-NAMES(OnlineAuthManager::SignInAttemptStatus, Successful, MissingEmail, MissingPassword, WrongPassword, InvalidEmail, UserNotFound, TimeOut, GeneralError)
+NAMES(OnlineAuthManager::RegisterStatus, Successful, MissingEmail, MissingPassword, InvalidEmail, WeakPassword, EmailAlreadyInUse,
+      GeneralError)
+NAMES(OnlineAuthManager::SignInAttemptStatus, Successful, MissingEmail, MissingPassword, WrongPassword, InvalidEmail, UserNotFound, TimeOut,
+      GeneralError)
 
 } // namespace QuorBrindlex

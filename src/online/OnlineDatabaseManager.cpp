@@ -126,7 +126,8 @@ static std::string SerialOf(SerializableObjectDictionary& save) {
 Answer<std::string> Database::GetCloudSaveSerialAsync(User user) {
     if (!user) co_return std::pair(UserNotSignedIn, "");
     const std::string node = SaveNode(user) + "/" + Helper::FullKey(Helper::SerialStringInSaveFileKey);
-    auto [status, serial] = co_await AskAsync(node, user, std::string(), [](const Json& text) { return text.is_null() ? "" : text.get<std::string>(); });
+    auto [status, serial] =
+        co_await AskAsync(node, user, std::string(), [](const Json& text) { return text.is_null() ? "" : text.get<std::string>(); });
     if (status != Successful) co_return std::pair(user->HasLapsed ? UserNotSignedIn : status, "");
     if (CachedCloudSaveFile_ && SerialOf(CachedCloudSaveFile_->Save) != serial) CachedCloudSaveFile_.reset();
     co_return std::pair(serial.empty() ? NoData : Successful, std::move(serial));
@@ -144,7 +145,8 @@ static Database::DatabaseOperationStatus StatusOf(const std::exception_ptr& erro
     }
 }
 
-Task<DatabaseOperationStatus> Database::UpdateUserSaveFileAsync(User user, SerializableObjectDictionary saveData, std::optional<std::string> replaced) {
+Task<DatabaseOperationStatus> Database::UpdateUserSaveFileAsync(User user, SerializableObjectDictionary saveData,
+                                                                std::optional<std::string> replaced) {
     if (!user) co_return UserNotSignedIn;
     std::string condition = replaced ? fmt::format("If-Match: \"{}\"", *replaced) : "If-None-Match: *";
     const auto isSupported = [](const std::type_info& type) { return SerializableObjectDictionary::IsSupportedType(type); };
@@ -218,9 +220,8 @@ Answer<DateTime> Database::GetServerExpectedOpenDateTimeAsync() {
 
 Answer<std::string> Database::GetLastestGameVersionStringAsync() {
     const std::string own = engine::Device::Facts().AppVersion;
-    auto [status, version] = co_await AskAsync("game_meta_data", nullptr, own, [=](const Json& data) {
-        return data.is_null() ? "" : data.value("game_version", own);
-    });
+    auto [status, version] = co_await AskAsync("game_meta_data", nullptr, own,
+                                               [=](const Json& data) { return data.is_null() ? "" : data.value("game_version", own); });
     if (version.empty()) co_return std::pair(NoData, own);
     co_return std::pair(status, std::move(version));
 }

@@ -17,8 +17,8 @@ namespace QuorBrindlex {
 class OnlineUser;
 
 /// The realtime database: one tree of JSON values for all players. Each outcome is a status with a value that does no harm; nothing is
-/// raised. It alone knows what the cloud holds for the player: it keeps the save for a while, so that comparing saves and then taking one is
-/// one download, and lets go of it as soon as it hears of another.
+/// raised. It alone knows what the cloud holds for the player: it keeps the save for a while, so that comparing saves and then taking one
+/// is one download, and lets go of it as soon as it hears of another.
 class OnlineDatabaseManager : public engine::Shared {
 public:
     /// SaveReplaced: the cloud holds another save than the one that an upload should replace; it stays.
@@ -33,7 +33,8 @@ public:
     /// The serial alone, which costs next to nothing. `NoData`: there is no save, or one without a serial.
     Answer<std::string> GetCloudSaveSerialAsync(User user);
     /// Replaces the save with this serial (empty: one without); none: only where there is no save.
-    engine::Task<DatabaseOperationStatus> UpdateUserSaveFileAsync(User user, SerializableObjectDictionary saveData, std::optional<std::string> replaced);
+    engine::Task<DatabaseOperationStatus> UpdateUserSaveFileAsync(User user, SerializableObjectDictionary saveData,
+                                                                  std::optional<std::string> replaced);
     /// All that is kept for the account, but not its votes.
     engine::Task<DatabaseOperationStatus> DeleteUserCloudDataAsync(User user);
 

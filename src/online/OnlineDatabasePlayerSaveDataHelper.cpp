@@ -63,21 +63,17 @@ void Helper::PrepareLocalSaveFileForCloudUpdate(const std::string& replacedSeria
 }
 
 static engine::DateTime ReadDate(const auto& number) {
-    return {number(Helper::SaveDateYearKey), number(Helper::SaveDateMonthKey), number(Helper::SaveDateDayKey), number(Helper::SaveDateHourKey),
-            number(Helper::SaveDateMinuteKey)};
+    return {number(Helper::SaveDateYearKey), number(Helper::SaveDateMonthKey), number(Helper::SaveDateDayKey),
+            number(Helper::SaveDateHourKey), number(Helper::SaveDateMinuteKey)};
 }
 
 SaveFileInformation Helper::GetLocalSaveFileInformation() {
     const auto progress = PlayerProgressInformation::GetPlayerProgressInformation();
-    return {ReadStamp<std::string>(SerialStringInSaveFileKey),
-            TextManager::GetParsedTextByKey("Cloud_SaveRecordHelper_LocalRecord"),
+    return {ReadStamp<std::string>(SerialStringInSaveFileKey), TextManager::GetParsedTextByKey("Cloud_SaveRecordHelper_LocalRecord"),
             progress.TotalPlayTimeString,
             // A save of an earlier version that was never uploaded doesn't know.
             SaveManager::ContainsKey(SaveDateYearKey, SaveKey) ? ReadDate(ReadStamp<int>) : engine::DateTime(),
-            SystemInfoHelper::DeviceIdentifier(),
-            progress.TotalScore,
-            progress.TotalMemoryItemUnlocked,
-            progress.TotalSongUnlocked,
+            SystemInfoHelper::DeviceIdentifier(), progress.TotalScore, progress.TotalMemoryItemUnlocked, progress.TotalSongUnlocked,
             progress.TotalChartPlayed};
 }
 

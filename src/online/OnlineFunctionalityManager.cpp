@@ -19,7 +19,9 @@ using Answer = Manager::Answer<T>;
 bool Manager::HasInternet() { return engine::Internet::Way() != Reachability::None; }
 bool Manager::P_ConnectedViaWifi() { return engine::Internet::Way() == Reachability::LocalNetwork; }
 bool Manager::P_AutoUpdateEnabled() { return PlayerSettingManager::GetPlayerSettingValue<bool>(PlayerSettingOption::UseAutoCloud); }
-bool Manager::P_OnlyUseAutoUpdateWhenWifi() { return PlayerSettingManager::GetPlayerSettingValue<bool>(PlayerSettingOption::UploadWithWifiOnly); }
+bool Manager::P_OnlyUseAutoUpdateWhenWifi() {
+    return PlayerSettingManager::GetPlayerSettingValue<bool>(PlayerSettingOption::UploadWithWifiOnly);
+}
 
 void Manager::RequireInitialized() {
     if (!Initialized) throw engine::StateError("Not initialized");
@@ -116,7 +118,8 @@ Task<DatabaseOperationStatus> Manager::InTurnAsync(std::function<Task<DatabaseOp
 Task<DatabaseOperationStatus> Manager::UploadAsync(std::optional<std::string> replaced) {
     if (!HasInternet()) co_return DatabaseOperationStatus::NoInternet;
     SaveDataHelper::PrepareLocalSaveFileForCloudUpdate(replaced.value_or(""));
-    const auto status = co_await DatabaseManager_->UpdateUserSaveFileAsync(AuthManager_->CurrentUser, SaveManager::GetCurrentDeepCopySaveData(), replaced);
+    const auto status =
+        co_await DatabaseManager_->UpdateUserSaveFileAsync(AuthManager_->CurrentUser, SaveManager::GetCurrentDeepCopySaveData(), replaced);
     if (status == DatabaseOperationStatus::Successful) ToldMissingUpdate_.reset();
     co_return status;
 }

@@ -9,8 +9,8 @@
 
 namespace QuorBrindlex {
 
-/// The one door to the online services: accounts, cloud saves, votes, what the makers tell all players. Every outcome is a status. Its state
-/// lives as long as the process, so a player stays signed in across the complete restart. Callers check `Initialized` first: where
+/// The one door to the online services: accounts, cloud saves, votes, what the makers tell all players. Every outcome is a status. Its
+/// state lives as long as the process, so a player stays signed in across the complete restart. Callers check `Initialized` first: where
 /// "Not initialized" stands below, it is raised while the services have not started.
 class OnlineFunctionalityManager {
 public:
@@ -57,8 +57,8 @@ public:
     static bool SaveDataSerialStringDifferent(const SaveFileInformation& local, const SaveFileInformation& cloud);
     static bool SaveDataNeedSync(const SaveFileInformation& local, const SaveFileInformation& cloud);
 
-    /// The same without asking, after each song, if the player wants it. Whether it is done. It never raises an error, and never replaces what
-    /// another device has put there: that is for the player to decide.
+    /// The same without asking, after each song, if the player wants it. Whether it is done. It never raises an error, and never replaces
+    /// what another device has put there: that is for the player to decide.
     static engine::Task<bool> AutoUpdateUserSaveFileAsync();
     /// Why the save of a player who wants it in the cloud has stayed here. Each reason is given once, until an upload works again.
     static std::optional<DatabaseOperationStatus> TakeReasonOfMissingUpdate();

@@ -30,14 +30,17 @@ AnalyticsResult Tracker::PlayerFinishedSetUp(std::string_view languageChosen) {
 }
 
 AnalyticsResult Tracker::PlayerFinishedStory(const std::string& storyFinishedIdentifier, bool userSkipped) {
-    return Send("PlayerFinishedStory", "PlayerFinishedStory", {{"StoryFinishedIdentifier", storyFinishedIdentifier}, {"Skipped", userSkipped}});
+    return Send("PlayerFinishedStory", "PlayerFinishedStory",
+                {{"StoryFinishedIdentifier", storyFinishedIdentifier}, {"Skipped", userSkipped}});
 }
 
 AnalyticsResult Tracker::PlayerUnlockMemoryItem(const std::string& itemUUID) {
     return Send("PlayerUnlockMemoryItem", "PlayerUnlockMemoryItem", {{"ItemUUID", itemUUID}});
 }
 
-AnalyticsResult Tracker::PlayerUnlockSong(const std::string& songUUID) { return Send("PlayerUnlockSong", "PlayerUnlockSong", {{"SongUUID", songUUID}}); }
+AnalyticsResult Tracker::PlayerUnlockSong(const std::string& songUUID) {
+    return Send("PlayerUnlockSong", "PlayerUnlockSong", {{"SongUUID", songUUID}});
+}
 
 AnalyticsResult Tracker::PlayerStartSong(const std::string& songName, const std::string& chartName, const std::string& difficulty) {
     return Send("PlayerStartSong", "PlayerStartSong", {{"SongName", songName}, {"ChartName", chartName}, {"Difficulty", difficulty}});
@@ -53,10 +56,14 @@ AnalyticsResult Tracker::PlayerRetrySong(const std::string& songName, int songPo
                 {{"SongName", songName}, {"SongPositionInMillieSecondWhenPaused", songPositionInMillieSecondWhenPaused}});
 }
 
-AnalyticsResult Tracker::PlayerFinishedSong(const std::string& songName, const std::string& chartName, const std::string& difficulty, int score,
-                                            StageScoreCalculator::Evaluation evaluation, int keyGained) {
+AnalyticsResult Tracker::PlayerFinishedSong(const std::string& songName, const std::string& chartName, const std::string& difficulty,
+                                            int score, StageScoreCalculator::Evaluation evaluation, int keyGained) {
     return Send("PlayerFinishSong", "PlayerFinishedSong",
-                {{"SongName", songName}, {"ChartName", chartName}, {"Difficulty", difficulty}, {"Score", score}, {"Evaluation", engine::NameOf(evaluation)},
+                {{"SongName", songName},
+                 {"ChartName", chartName},
+                 {"Difficulty", difficulty},
+                 {"Score", score},
+                 {"Evaluation", engine::NameOf(evaluation)},
                  {"KeyGained", keyGained}});
 }
 

@@ -12,7 +12,8 @@ namespace QuorBrindlex {
 /// What the service that collects events answers. Ok: it will be sent.
 NAMED_ENUM(AnalyticsResult, Ok, NotConnected, Refused)
 
-/// Tells the analytics service of nine moments in a player's progress, and never who the player is. Nothing in the game depends on its answers.
+/// Tells the analytics service of nine moments in a player's progress, and never who the player is. Nothing in the game depends on its
+/// answers.
 class PlayerProgressAnalyticsTracker {
 public:
     /// The online services, unless somebody connects another. It must return at once.
@@ -27,8 +28,8 @@ public:
     static AnalyticsResult PlayerStartSong(const std::string& songName, const std::string& chartName, const std::string& difficulty);
     static AnalyticsResult PlayerPausedSong(const std::string& songName, int songPositionInMillieSecondWhenPaused);
     static AnalyticsResult PlayerRetrySong(const std::string& songName, int songPositionInMillieSecondWhenPaused);
-    static AnalyticsResult PlayerFinishedSong(const std::string& songName, const std::string& chartName, const std::string& difficulty, int score,
-                                              StageScoreCalculator::Evaluation evaluation, int keyGained);
+    static AnalyticsResult PlayerFinishedSong(const std::string& songName, const std::string& chartName, const std::string& difficulty,
+                                              int score, StageScoreCalculator::Evaluation evaluation, int keyGained);
 };
 
 } // namespace QuorBrindlex

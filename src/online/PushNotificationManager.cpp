@@ -8,10 +8,15 @@ namespace QuorBrindlex {
 
 using Build = QuorBrindlexRuntimeVersionIdentifier;
 
-std::string PushNotificationTopicGenerator::GetRuntimePlatformString() { return Build::IsIOSVersion ? "iOS" : Build::IsAndroidVersion ? "Android" : "unknown"; }
-std::string PushNotificationTopicGenerator::GetRuntimeEnvironmentString() { return Build::IsTesterVersion || Build::IsCharterVersion ? "test" : "production"; }
+std::string PushNotificationTopicGenerator::GetRuntimePlatformString() {
+    return Build::IsIOSVersion ? "iOS" : Build::IsAndroidVersion ? "Android" : "unknown";
+}
+std::string PushNotificationTopicGenerator::GetRuntimeEnvironmentString() {
+    return Build::IsTesterVersion || Build::IsCharterVersion ? "test" : "production";
+}
 
-std::string PushNotificationTopicGenerator::GetTopicString(std::string_view platform, std::string_view environment, std::string_view language) {
+std::string PushNotificationTopicGenerator::GetTopicString(std::string_view platform, std::string_view environment,
+                                                           std::string_view language) {
     return fmt::format("{}_{}_{}", platform, environment, language);
 }
 std::string PushNotificationTopicGenerator::GetTopicString(Language language) {
@@ -37,7 +42,8 @@ engine::Task<> PushNotificationManager::Initialize() {
 
 engine::Task<> PushNotificationManager::UpdateNotificationTopicAsync(Language oldLanguage, Language newLanguage) {
     if (!Initialized_) co_return;
-    const std::string left = PushNotificationTopicGenerator::GetTopicString(oldLanguage), joined = PushNotificationTopicGenerator::GetTopicString(newLanguage);
+    const std::string left = PushNotificationTopicGenerator::GetTopicString(oldLanguage),
+                      joined = PushNotificationTopicGenerator::GetTopicString(newLanguage);
     co_await Service->UnsubscribeAsync(left);
     co_await Service->SubscribeAsync(joined);
     QuorDebug::Log("Unsub Topic: {}. Sub Topic: {}", left, joined);

@@ -55,7 +55,8 @@ void SaveFileMenu::DefaultChooseSaveFileWhenDownload(SaveFileInformation local, 
     engine::Start(ChooseSaveFileAsync(std::move(local), std::move(cloud), std::move(toUploadLocalSaveFile), std::move(onDownloadSaveFile)));
 }
 
-Task<> SaveFileMenu::ChooseSaveFileAsync(SaveFileInformation local, SaveFileInformation cloud, Upload upload, std::function<void()> onDownloadSaveFile) {
+Task<> SaveFileMenu::ChooseSaveFileAsync(SaveFileInformation local, SaveFileInformation cloud, Upload upload,
+                                         std::function<void()> onDownloadSaveFile) {
     while (true) {
         NoButton_->SetInteractable(!cloud.IsEmpty); // nobody wants to play on with nothing
         YesButton_->Object().Get<engine::Image>()->Color = NoButton_->Object().Get<engine::Image>()->Color; // neither is suggested
@@ -63,7 +64,8 @@ Task<> SaveFileMenu::ChooseSaveFileAsync(SaveFileInformation local, SaveFileInfo
                                                              Text::GetParsedTextByKey("Cloud_SaveRecordHelper_UseLocalRecord"),
                                                              Text::GetParsedTextByKey("Cloud_SaveRecordHelper_UseCloudRecord"));
         if (choice == Choice::Cancel) co_return;
-        const char* question = choice == Choice::Yes ? "ConfirmManualDownload_UseLocalFileConfirmation" : "ConfirmManualDownload_UseCloudFileConfirmation";
+        const char* question =
+            choice == Choice::Yes ? "ConfirmManualDownload_UseLocalFileConfirmation" : "ConfirmManualDownload_UseCloudFileConfirmation";
         if (co_await DoubleChoiceMenu::WarnAsync(Text::GetParsedTextByKey(question)) == DoubleChoiceMenu::Decision::No) continue;
         if (choice == Choice::Yes) co_await upload(cloud.SerialString);
         else co_await TakeCloudSaveAsync(std::move(onDownloadSaveFile));
@@ -92,8 +94,9 @@ Task<bool> SaveFileMenu::TakeCloudSaveAsync(std::function<void()> onDownloadSave
 
 // --- The panel -----------------------------------------------------------------------------------------------------------------------
 
-Task<SaveFileMenu::Choice> SaveFileMenu::CompareSaveFilesAsync(std::string informationText, SaveFileInformation left, SaveFileInformation right,
-                                                               std::string confirmString, std::string denyString) {
+Task<SaveFileMenu::Choice> SaveFileMenu::CompareSaveFilesAsync(std::string informationText, SaveFileInformation left,
+                                                               SaveFileInformation right, std::string confirmString,
+                                                               std::string denyString) {
     engine::SharedTask<> before = Closing_;
     co_await before;
     Object().SetActive(true);

@@ -25,7 +25,8 @@ private:
     DATA(SaveFileDisplayer, SaveFileTypeText_, SaveFileContentText_)
 };
 
-/// Two saves side by side, from which the player chooses, over whatever scene the player is in. Nothing is replaced without a second question.
+/// Two saves side by side, from which the player chooses, over whatever scene the player is in. Nothing is replaced without a second
+/// question.
 class SaveFileMenu : public CommonMenu {
 public:
     static inline Ref<SaveFileMenu> Instance;
@@ -36,8 +37,8 @@ public:
 
     /// Shows what an upload would replace.
     void DefaultUpdateConfirm(SaveFileInformation local, SaveFileInformation cloud, Upload toUploadLocalSaveFile);
-    /// Keeps the save of this device and uploads it, or takes the one from the cloud and begins the game again. `onDownloadSaveFile` is called just
-    /// before that.
+    /// Keeps the save of this device and uploads it, or takes the one from the cloud and begins the game again. `onDownloadSaveFile` is
+    /// called just before that.
     void DefaultChooseSaveFileWhenDownload(SaveFileInformation local, SaveFileInformation cloud, Upload toUploadLocalSaveFile,
                                            std::function<void()> onDownloadSaveFile = {});
 
@@ -48,19 +49,20 @@ private:
     void Created() override;
 
     enum class Choice { Cancel, Yes, No };
-    Task<Choice> CompareSaveFilesAsync(std::string informationText, SaveFileInformation left, SaveFileInformation right, std::string confirmString,
-                                       std::string denyString);
+    Task<Choice> CompareSaveFilesAsync(std::string informationText, SaveFileInformation left, SaveFileInformation right,
+                                       std::string confirmString, std::string denyString);
     Task<> CloseAsync();
     Task<> ConfirmUploadAsync(SaveFileInformation local, SaveFileInformation cloud, Upload upload);
-    Task<> ChooseSaveFileAsync(SaveFileInformation local, SaveFileInformation cloud, Upload upload, std::function<void()> onDownloadSaveFile);
+    Task<> ChooseSaveFileAsync(SaveFileInformation local, SaveFileInformation cloud, Upload upload,
+                               std::function<void()> onDownloadSaveFile);
     std::shared_ptr<engine::AudioClip> DisplayMenu_SFX_;
     Ref<engine::PanelGroup> SelfCanvasGroup_;
     Ref<SceneObject> MenuRectTransform_;
     Ref<engine::Label> InfoText_, YesButtonText_, NoButtonText_;
     Ref<SaveFileDisplayer> LeftSaveFileDisplayer_, RightSaveFileDisplayer_;
     Ref<engine::Button> CancelButton_, YesButton_, NoButton_;
-    DATA(SaveFileMenu, As(DisplayMenu_SFX_, "DisplayMenu_SFX"), SelfCanvasGroup_, MenuRectTransform_, InfoText_, YesButtonText_, NoButtonText_,
-         LeftSaveFileDisplayer_, RightSaveFileDisplayer_, CancelButton_, YesButton_, NoButton_)
+    DATA(SaveFileMenu, As(DisplayMenu_SFX_, "DisplayMenu_SFX"), SelfCanvasGroup_, MenuRectTransform_, InfoText_, YesButtonText_,
+         NoButtonText_, LeftSaveFileDisplayer_, RightSaveFileDisplayer_, CancelButton_, YesButton_, NoButton_)
     engine::SharedTask<> Closing_;
 };
 

@@ -22,7 +22,9 @@ std::string AVersionQuestionInformationDataAsset::Text(const char* key) const {
 
 Question::Answer<bool> Question::UserHasVotedOnQuestionAsync() const { return Online::UserHasVotedOnQuestionAsync(QuestionUUID); }
 Question::Answer<engine::DateTime> Question::GetUserVoteTimeAsync() const { return Online::GetUserVoteTimeOnQuestion(QuestionUUID); }
-Question::Answer<int> Question::GetRealtimeOptionCountAsync(bool answer) const { return Online::GetVoteOnQuestionOptionAsync(QuestionUUID, answer); }
+Question::Answer<int> Question::GetRealtimeOptionCountAsync(bool answer) const {
+    return Online::GetVoteOnQuestionOptionAsync(QuestionUUID, answer);
+}
 
 Question::Answer<bool> Question::GetUserVoteOnQeustionAsync() const {
     return [](this auto, std::string question) -> Answer<bool> {
@@ -31,15 +33,17 @@ Question::Answer<bool> Question::GetUserVoteOnQeustionAsync() const {
     }(QuestionUUID);
 }
 
-engine::Task<std::optional<DatabaseOperationStatus>> Question::ConfirmUserVoteAsync(std::shared_ptr<VersionTruthAndFalseQuestionDataAsset> question) {
+engine::Task<std::optional<DatabaseOperationStatus>>
+Question::ConfirmUserVoteAsync(std::shared_ptr<VersionTruthAndFalseQuestionDataAsset> question) {
     using Decision = DoubleChoiceMenu::Decision;
-    const std::string warning =
-        TextManager::GetParsedTextByKey(question->HasPassedEndDate() ? "version_question_vote_beware_post_deadline_text" : "version_question_vote_beware_text");
+    const std::string warning = TextManager::GetParsedTextByKey(
+        question->HasPassedEndDate() ? "version_question_vote_beware_post_deadline_text" : "version_question_vote_beware_text");
     // The first answer is on the left, as it is on the bar behind the dialog.
-    const bool answer = co_await DoubleChoiceMenu::ChooseAsync(question->QuestionStatementString() + "\n\n" + warning, question->Option2String(),
-                                                               question->Option1String()) == Decision::No;
+    const bool answer = co_await DoubleChoiceMenu::ChooseAsync(question->QuestionStatementString() + "\n\n" + warning,
+                                                               question->Option2String(), question->Option1String()) == Decision::No;
     co_await engine::Delay(200, engine::DelayClock::Unscaled);
-    const std::string check = engine::FormatText(TextManager::GetParsedTextByKey("version_question_vote_confirm"), question->OptionString(answer));
+    const std::string check =
+        engine::FormatText(TextManager::GetParsedTextByKey("version_question_vote_confirm"), question->OptionString(answer));
     if (co_await DoubleChoiceMenu::GetDecisionAsync(check) == Decision::No) co_return std::nullopt;
     co_return co_await Online::CastUserVoteAsync(question->QuestionUUID, answer);
 }

@@ -54,7 +54,8 @@ public:
     Answer<int> GetRealtimeOptionCountAsync(bool answer) const;
 
     /// Lets the player choose, asks once more, and sends the vote. None: the player thought better of it.
-    static engine::Task<std::optional<DatabaseOperationStatus>> ConfirmUserVoteAsync(std::shared_ptr<VersionTruthAndFalseQuestionDataAsset> question);
+    static engine::Task<std::optional<DatabaseOperationStatus>>
+    ConfirmUserVoteAsync(std::shared_ptr<VersionTruthAndFalseQuestionDataAsset> question);
 
     int option1ResultVoteCount = 0, option2ResultVoteCount = 0; // in the end
     DATA(VersionTruthAndFalseQuestionDataAsset, option1ResultVoteCount, option2ResultVoteCount)

@@ -85,8 +85,9 @@ Task<> EndScreenHitCountDisplayAnimationController::PlayAnimationAsync(int perfe
         {LateCountAnimation_, "late", 22, std::to_string(lateCount), 0.2f, hasTimedGoods},
         {MissCountAnimation_, "miss", 44, std::to_string(missCount), 0.3f},
         {ComboCountAnimation_, "combo", 44, std::to_string(comboCount), 0.3f},
-        {RatingHexagonAnimation_, "rating", 16, (isHigher ? "+" : "-") + FloatExtensions::ToInvariantString(std::abs(ratingDifference), "0.000"), 0.3f,
-         hasNewRating, isHigher ? ColorExtensions::GreenBlue : engine::Color{1, 0, 0, 1}},
+        {RatingHexagonAnimation_, "rating", 16,
+         (isHigher ? "+" : "-") + FloatExtensions::ToInvariantString(std::abs(ratingDifference), "0.000"), 0.3f, hasNewRating,
+         isHigher ? ColorExtensions::GreenBlue : engine::Color{1, 0, 0, 1}},
     };
     for (const auto& count : counts) {
         if (!count.IsShown) continue;

@@ -90,12 +90,12 @@ Task<> EndScreenUIManager::PresentAsync() {
                                                           PlayRecord::RatingChange()));
     RightSideMenu_->UpdatePlayerRating(PlayerData::GetPlayerRating());
     co_await engine::Delay(500);
-    engine::Start(ScoreDisplayAnimation_->PlayStartAnimationAsync(
-        StringExtensions::FillNumberWithLeadingZeros(7, Results::CurrentScore()), std::string(engine::NameOf(Results::Evaluation())),
-        PlayRecord::IsBest(), Results::CurrentCombo() == all, perfect == all, 1.5f));
+    engine::Start(ScoreDisplayAnimation_->PlayStartAnimationAsync(StringExtensions::FillNumberWithLeadingZeros(7, Results::CurrentScore()),
+                                                                  std::string(engine::NameOf(Results::Evaluation())), PlayRecord::IsBest(),
+                                                                  Results::CurrentCombo() == all, perfect == all, 1.5f));
     KeyMenuManager::ShowChange(PlayRecord::EarnedKeys());
-    PlayerProgressAnalyticsTracker::PlayerFinishedSong(Results::SongName(), CurrentChartMenu().Name(), Results::Difficulty(), Results::CurrentScore(),
-                                                       Results::Evaluation(), PlayRecord::EarnedKeys());
+    PlayerProgressAnalyticsTracker::PlayerFinishedSong(Results::SongName(), CurrentChartMenu().Name(), Results::Difficulty(),
+                                                       Results::CurrentScore(), Results::Evaluation(), PlayRecord::EarnedKeys());
     co_await engine::Delay(500);
     if (!PlayerData::UserFinishedTutorial()) co_await Tutorial1Menu_->PlayTutorialAsync();
 }
@@ -109,8 +109,8 @@ Task<> EndScreenUIManager::CopySaveToCloudAsync() {
     }
     const auto reason = OnlineFunctionalityManager::TakeReasonOfMissingUpdate();
     if (reason == SaveReplaced) {
-        const auto decision = co_await DoubleChoiceMenu::GetDecisionAsync(text("EndScreen_AutoUpdate_OtherSave"), text("EndScreen_AutoUpdate_Choose"),
-                                                                          text("EndScreen_AutoUpdate_Later"));
+        const auto decision = co_await DoubleChoiceMenu::GetDecisionAsync(
+            text("EndScreen_AutoUpdate_OtherSave"), text("EndScreen_AutoUpdate_Choose"), text("EndScreen_AutoUpdate_Later"));
         if (decision == DoubleChoiceMenu::Decision::Yes) co_await PlayerSettingCloudSyncSetting::DownloadUserSaveDataFromCloudAsync();
     } else if (reason == UserNotSignedIn) {
         co_await NoticeMenu::DisplayAsync(text("EndScreen_AutoUpdate_SignedOut"));

@@ -54,7 +54,8 @@ private:
     Ref<ITutorialMenu> Tutorial1Menu_;
     Ref<UIStoryBoardUIPlayer> StoryBoardPlayer_;
     DATA(EndScreenUIManager, EndScreenMusic_, Background_, ButtonsCanvasGroup_, ReturnButton_, RetryButton_, ShareSocialMediaButton_,
-         WhiteOverlay_, SongInfoDisplayAnimation_, HitCountsAnimation_, ScoreDisplayAnimation_, RightSideMenu_, Tutorial1Menu_, StoryBoardPlayer_)
+         WhiteOverlay_, SongInfoDisplayAnimation_, HitCountsAnimation_, ScoreDisplayAnimation_, RightSideMenu_, Tutorial1Menu_,
+         StoryBoardPlayer_)
 
     Allowed AllowLeave_;
 };

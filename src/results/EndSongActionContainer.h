@@ -6,7 +6,9 @@ namespace QuorBrindlex {
 
 /// How a play ended.
 struct EndSongStatusContainer {
-    static EndSongStatusContainer GetStatus(int combo, int score, bool isFullCombo, bool isAllPerfect) { return {combo, score, isFullCombo, isAllPerfect}; }
+    static EndSongStatusContainer GetStatus(int combo, int score, bool isFullCombo, bool isAllPerfect) {
+        return {combo, score, isFullCombo, isAllPerfect};
+    }
     int Combo = 0, Score = 0;
     bool FullCombo = false, AllPerfect = false;
 };
@@ -16,9 +18,10 @@ class EndSongActionContainer {
 public:
     void Execute(const EndSongStatusContainer& status) const;
 
-    ScriptedFunctions OnFinish, OnFinishAboveSJudgement, OnFinishAboveAJudgement, OnFinishAboveBJudgement, OnFinishAboveCJudgement, OnFullCombo, OnAllPerfect;
-    DATA(EndSongActionContainer, OnFinish, OnFinishAboveSJudgement, OnFinishAboveAJudgement, OnFinishAboveBJudgement, OnFinishAboveCJudgement, OnFullCombo,
-         OnAllPerfect)
+    ScriptedFunctions OnFinish, OnFinishAboveSJudgement, OnFinishAboveAJudgement, OnFinishAboveBJudgement, OnFinishAboveCJudgement,
+        OnFullCombo, OnAllPerfect;
+    DATA(EndSongActionContainer, OnFinish, OnFinishAboveSJudgement, OnFinishAboveAJudgement, OnFinishAboveBJudgement,
+         OnFinishAboveCJudgement, OnFullCombo, OnAllPerfect)
 };
 
 } // namespace QuorBrindlex

@@ -67,8 +67,7 @@ void MemoryItemSideMenuItemController::ApplyLockedEffect() {
 void MemoryItemButtonList::SetUp(const std::vector<std::shared_ptr<MemoryItemInformation>>& items,
                                  const Ref<MemoryItemViewMenu>& viewMenu) {
     AGenericUIButtonList::SetUp(items, [&](const auto& item, const auto& button) {
-        button.Controller->SetUp(
-            item, [viewMenu](const auto& shown) { engine::Start(viewMenu->DisplayAsync(shown)); }, true);
+        button.Controller->SetUp(item, [viewMenu](const auto& shown) { engine::Start(viewMenu->DisplayAsync(shown)); }, true);
     });
 }
 
@@ -84,8 +83,8 @@ Task<> MemoryItemSideMenu::LoadNewCollectionAsync(std::string path) {
     const auto collection = co_await MemoryItemCollection::LoadMemoryItemOnAddressableAddressAsync(path);
     if (load != Loads_) throw engine::Cancelled{};
     CurrentCollection_ = collection;
-    MemoryItemUnlockNumberObserveStream_ = engine::Watch(
-        this, [collection] { return collection->UnlockedItemNum(); }, [this](int unlocked) { ShowUnlockedCount(unlocked); });
+    MemoryItemUnlockNumberObserveStream_ =
+        engine::Watch(this, [collection] { return collection->UnlockedItemNum(); }, [this](int unlocked) { ShowUnlockedCount(unlocked); });
 }
 
 void MemoryItemSideMenu::Release() {

@@ -27,8 +27,7 @@ Task<> MemoryItemViewDisplayDateInfoMenu::DispalyAsync(float displayDurationInSe
 }
 
 Task<> MemoryItemViewDisplayDateInfoMenu::HideAsync(float displayDurationInSecond) {
-    co_await engine::Animate(
-        this, displayDurationInSecond, [](float) {}, StepClock::Unscaled);
+    co_await engine::Animate(this, displayDurationInSecond, [](float) {}, StepClock::Unscaled);
 }
 
 Task<> MemoryItemViewMenuLockByMemoryKeyInfoDisplayer::DisplayAsync(float durationInSecond,

@@ -54,7 +54,8 @@ void PlayRecord::Keep() {
         PlayerData::AddOneToDifficultyPlayTime(engine::Cut(double(chart.DifficultyRating())));
     }
     EarnedKeys_ = KeyCalculator::CalculateKey(chart.PlayTime, Results::Evaluation(), float(Results::TotalSongLengthInMillieSecond()) / 1000,
-                                              chart.DifficultyRating(), Results::CurrentHighestCombo() == Results::MaxCombo(), score == Results::MaxScore);
+                                              chart.DifficultyRating(), Results::CurrentHighestCombo() == Results::MaxCombo(),
+                                              score == Results::MaxScore);
     PlayerData::SetMemoryKey(PlayerData::MemoryKey() + EarnedKeys_);
     const float oldRating = PlayerData::GetPlayerRating();
     engine::Guarded([] { return "the rating"; }, [&] { UpdatePlayerRating(chart); });

@@ -9,8 +9,8 @@ class PlayModeStageChart;
 /// What the last play has earned: the record of its chart, memory keys, and its part of the rating.
 class PlayRecord {
 public:
-    /// Into the save, once for each play. The stage does it as soon as the song has ended: whoever leaves the game while it still celebrates
-    /// loses nothing.
+    /// Into the save, once for each play. The stage does it as soon as the song has ended: whoever leaves the game while it still
+    /// celebrates loses nothing.
     static void Keep();
     static bool IsBest() { return IsBest_; }
     static int EarnedKeys() { return EarnedKeys_; }

@@ -19,7 +19,7 @@ namespace {
 
 struct VariableInfo {
     const char* Key;
-    float Values::*Member;
+    float Values::* Member;
     float Lowest, Highest;
     const char* Uniform;
 };
@@ -68,9 +68,7 @@ T Read(const Values& values, std::string_view key, std::string_view problem) {
 
 // --- The effects of one camera -------------------------------------------------------------------------------------------------------
 
-void CameraRendererEffectVariableController::Created() {
-    Effects_.Program = engine::Assets::Get<engine::Shader>("CameraEffects");
-}
+void CameraRendererEffectVariableController::Created() { Effects_.Program = engine::Assets::Get<engine::Shader>("CameraEffects"); }
 
 void CameraRendererEffectVariableController::Set(Variable variable, float value) {
     const auto info = std::ranges::find(Variables, variable, &VariableInfo::Member);
@@ -80,8 +78,8 @@ void CameraRendererEffectVariableController::Set(Variable variable, float value)
 
 bool CameraRendererEffectVariableController::HasOthers() const {
     const Values& v = Values_;
-    return v.Glitch > 0 || v.ArcadeScreen > 0 || v.ArtefactFade > 0 || v.Contrast != 1 || v.Brightness != 1 || v.Saturation != 1 || v.ChromaticalFade > 0 ||
-           v.Color.A != 0 || v.GrayScale > 0 || v.MovieNoise > 0 || v.FishEye != 0.5f || v.Vignette > 0;
+    return v.Glitch > 0 || v.ArcadeScreen > 0 || v.ArtefactFade > 0 || v.Contrast != 1 || v.Brightness != 1 || v.Saturation != 1 ||
+           v.ChromaticalFade > 0 || v.Color.A != 0 || v.GrayScale > 0 || v.MovieNoise > 0 || v.FishEye != 0.5f || v.Vignette > 0;
 }
 
 const engine::Material& CameraRendererEffectVariableController::Pass(int index) {
@@ -140,7 +138,8 @@ Values CameraEffectVariableDataContainerLibrary::GetCameraEffectDataContainer(st
 
 // --- Transitions ---------------------------------------------------------------------------------------------------------------------
 
-Task<> CameraEffectVariableAnimationHelper::PlayAnimationAsync(Ref<Component> caller, Ref<CameraRendererEffectVariableController> effectController,
+Task<> CameraEffectVariableAnimationHelper::PlayAnimationAsync(Ref<Component> caller,
+                                                               Ref<CameraRendererEffectVariableController> effectController,
                                                                Values variableData, float durationInSecond, std::stop_token stop,
                                                                std::function<float(float, float, float)> easingFunc) {
     if (!easingFunc) easingFunc = &QuorEasing::EaseInOutSine;

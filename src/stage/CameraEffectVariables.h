@@ -17,12 +17,13 @@ namespace QuorBrindlex {
 
 /// Values for all image effects of a camera. Each begins where it changes nothing.
 struct CameraEffectVariableValueCollection {
-    float Glitch = 0, ArcadeScreen = 0, ArtefactFade = 0, ArtefactColorisation = 1, ArtefactParasite = 1, ArtefactNoise = 1, Contrast = 1, Brightness = 1,
-          Saturation = 1, ChromaticalFade = 0, ChromaticalIntensity = 1, ChromaticalSpeed = 1;
+    float Glitch = 0, ArcadeScreen = 0, ArtefactFade = 0, ArtefactColorisation = 1, ArtefactParasite = 1, ArtefactNoise = 1, Contrast = 1,
+          Brightness = 1, Saturation = 1, ChromaticalFade = 0, ChromaticalIntensity = 1, ChromaticalSpeed = 1;
     engine::Color Color{0, 0, 0, 0};
     float GrayScale = 0, MovieNoise = 0, FishEye = 0.5f, Blur = 0, Vignette = 0;
-    DATA(CameraEffectVariableValueCollection, Glitch, ArcadeScreen, ArtefactFade, ArtefactColorisation, ArtefactParasite, ArtefactNoise, Contrast, Brightness,
-         Saturation, ChromaticalFade, ChromaticalIntensity, ChromaticalSpeed, Color, GrayScale, MovieNoise, FishEye, Blur, Vignette)
+    DATA(CameraEffectVariableValueCollection, Glitch, ArcadeScreen, ArtefactFade, ArtefactColorisation, ArtefactParasite, ArtefactNoise,
+         Contrast, Brightness, Saturation, ChromaticalFade, ChromaticalIntensity, ChromaticalSpeed, Color, GrayScale, MovieNoise, FishEye,
+         Blur, Vignette)
 
     static CameraEffectVariableValueCollection GetDefaultDataContainer() { return {}; }
 };
@@ -74,8 +75,9 @@ public:
                                     *Artefact_colorisation = "artefact_colorisation", *Artefact_parasite = "artefact_parasite",
                                     *Artefact_noise = "artefact_noise", *Contrast = "contrast", *Brightness = "brightness",
                                     *Saturation = "saturation", *Chromatical_fade = "chromatical_fade",
-                                    *Chromatical_intensity = "chromatical_intensity", *Chromatical_speed = "chromatical_speed", *Color = "color",
-                                    *Grayscale = "grayscale", *Movienoise = "movienoise", *Fisheye = "fisheye", *Blur = "blur", *Vignette = "vignette";
+                                    *Chromatical_intensity = "chromatical_intensity", *Chromatical_speed = "chromatical_speed",
+                                    *Color = "color", *Grayscale = "grayscale", *Movienoise = "movienoise", *Fisheye = "fisheye",
+                                    *Blur = "blur", *Vignette = "vignette";
     };
 
     explicit CameraEffectVariablesHelper(CameraRendererEffectVariableController& variables) : Variables_(&variables) {}

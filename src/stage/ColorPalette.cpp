@@ -19,7 +19,8 @@ void ColorPalette::Awake() {
     CompoundNoteColor = read(Option::CompoundNoteColor);
     SameBeatIndicatorColor = read(Option::SameBeatIndicatorColor);
     NoteHitTypeColorCollection_ = {read(Option::JudgementPerfectColor), read(Option::JudgementGoodColor), read(Option::JudgementMissColor)};
-    TextColorCollection_ = {AccuracyTextColor_, ScoreTextColor_, ComboTextColor_, SongNameTextColor_, ChartNameTextColor_, ComposerTextColor_};
+    TextColorCollection_ = {AccuracyTextColor_, ScoreTextColor_,     ComboTextColor_,
+                            SongNameTextColor_, ChartNameTextColor_, ComposerTextColor_};
 }
 
 void ColorPalette::SetNewTextColor(TextObject textObject, const Color& color) {
@@ -29,12 +30,24 @@ void ColorPalette::SetNewTextColor(TextObject textObject, const Color& color) {
 
 void ColorPalette::SetNoteColor(NoteType type, const Color& newColor) {
     switch (type) {
-    case NoteType::Short: ShortNoteColor = newColor; break;
-    case NoteType::Swipe: SwipeOutNotColor = newColor; break;
-    case NoteType::Long: LongNoteColor = newColor; break;
-    case NoteType::Compound: CompoundNoteColor = newColor; break;
-    case NoteType::Catch: CatchNoteColor = newColor; break;
-    case NoteType::Clong: ClongNoteColor = newColor; break;
+    case NoteType::Short:
+        ShortNoteColor = newColor;
+        break;
+    case NoteType::Swipe:
+        SwipeOutNotColor = newColor;
+        break;
+    case NoteType::Long:
+        LongNoteColor = newColor;
+        break;
+    case NoteType::Compound:
+        CompoundNoteColor = newColor;
+        break;
+    case NoteType::Catch:
+        CatchNoteColor = newColor;
+        break;
+    case NoteType::Clong:
+        ClongNoteColor = newColor;
+        break;
     }
     ChangeNoteColorEvent.Raise(type);
 }

@@ -54,16 +54,17 @@ void HitBoxController::SetTrailPatternActivatedOpacity(float opacity) {
 }
 
 Color HitBoxController::TrailPatternActivateColor() const {
-    const Color& color = StageDataSource::GetNoteHitTypeCounts(NoteHitType::Miss) ? MissTrailPatternColor_
+    const Color& color = StageDataSource::GetNoteHitTypeCounts(NoteHitType::Miss)   ? MissTrailPatternColor_
                          : StageDataSource::GetNoteHitTypeCounts(NoteHitType::Good) ? GoodTrailPatternColorColor_
-                                                                                     : PerfectTrailPatternColor_;
+                                                                                    : PerfectTrailPatternColor_;
     return color.WithAlpha(TrailPatternActivatedOpacity_);
 }
 
 void HitBoxController::PlayLightAnimation() {
     LightDelopyAnimation_.Stop();
     LightDelopyAnimation_ = engine::StartAnimation(
-        this, 0.2505f, [this](float progress) { LightRenderer_->Color = HitBoxActiveColor_.WithAlpha((1 - progress) * HitBoxActiveColor_.A * 0.6f); }, {},
+        this, 0.2505f,
+        [this](float progress) { LightRenderer_->Color = HitBoxActiveColor_.WithAlpha((1 - progress) * HitBoxActiveColor_.A * 0.6f); }, {},
         StepClock::Unscaled);
 }
 
@@ -74,7 +75,8 @@ void HitBoxController::PlayPressedHitBoxAnimation(bool play) {
     PressedAnimation_.Stop();
     const Color from = TrailPatternRenderer_->Color, to = play ? TrailPatternActivateColor() : Color{0, 0, 0, 0};
     PressedAnimation_ = engine::StartAnimation(
-        this, 0.0501f, [this, from, to](float progress) { TrailPatternRenderer_->Color = Color::Mix(from, to, std::clamp(progress, 0.f, 1.f)); }, {},
+        this, 0.0501f,
+        [this, from, to](float progress) { TrailPatternRenderer_->Color = Color::Mix(from, to, std::clamp(progress, 0.f, 1.f)); }, {},
         StepClock::Unscaled);
 }
 
@@ -103,7 +105,8 @@ void HitBoxController::SetHitBoxLengthScale(float lengthScale) {
 void HitBoxesManager::Created() {
     for (int i = 0; i < TrailCount; ++i) {
         const Ref<SceneObject> trail = Object().FindByPath(engine::NameOf(NotePosition(i)));
-        HitBoxAnimationControllers[std::size_t(i)] = trail ? trail->Find<HitBoxController>(engine::Search::InactiveToo) : Ref<HitBoxController>();
+        HitBoxAnimationControllers[std::size_t(i)] =
+            trail ? trail->Find<HitBoxController>(engine::Search::InactiveToo) : Ref<HitBoxController>();
     }
 }
 
@@ -115,6 +118,8 @@ void HitBoxesManager::PlaySplashAnimation(NotePosition position, NoteHitType typ
 void HitBoxesManager::PlayLongNoteInHoldAnimation(NotePosition position, NoteHitType firstNoteHitType) {
     At(position).PlayLongNoteInHoldAnimation(firstNoteHitType);
 }
-void HitBoxesManager::SetHitBoxLengthScale(NotePosition notePosition, float lengthScale) { At(notePosition).SetHitBoxLengthScale(lengthScale); }
+void HitBoxesManager::SetHitBoxLengthScale(NotePosition notePosition, float lengthScale) {
+    At(notePosition).SetHitBoxLengthScale(lengthScale);
+}
 
 } // namespace QuorBrindlex

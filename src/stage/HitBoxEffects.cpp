@@ -23,7 +23,8 @@ void HitBoxSplashEffectProvider::Started() {
     UseSparkle_ = PlayerSettingManager::GetPlayerSettingValue<bool>(PlayerSettingOption::UseParticleEffect);
     const std::shared_ptr<engine::Template>* templates[] = {&PerfectSplash_, &GoodSplash_, &MissSplash_};
     for (std::size_t i = 0; i < Pools_.size(); ++i)
-        Pools_[i].emplace([this, effect = *templates[i]] { return Make(effect); }, [](const auto& effect) { return effect->IsPlaying(); }, 5);
+        Pools_[i].emplace([this, effect = *templates[i]] { return Make(effect); }, [](const auto& effect) { return effect->IsPlaying(); },
+                          5);
 }
 
 Ref<HitBoxSplashEffectController> HitBoxSplashEffectProvider::Make(const std::shared_ptr<engine::Template>& effect) {
@@ -43,7 +44,9 @@ HitBoxSplashEffectProvider::Pool& HitBoxSplashEffectProvider::PoolOf(NoteHitType
     return *Pools_[std::size_t(type)];
 }
 
-Ref<HitBoxSplashEffectController> HitBoxSplashEffectProvider::GetJudgementSplashEffect(NoteHitType type) { return PoolOf(type).GetAvailableObject(); }
+Ref<HitBoxSplashEffectController> HitBoxSplashEffectProvider::GetJudgementSplashEffect(NoteHitType type) {
+    return PoolOf(type).GetAvailableObject();
+}
 
 Ref<HitBoxSplashEffectController> HitBoxSplashEffectProvider::GetLongNoteSplashEffect(NoteHitType type) {
     if (type == NoteHitType::Miss) throw engine::ArgumentError("Should not reach here");

@@ -25,7 +25,8 @@ void APlayModeBaseLongNoteController::Move() {
     const std::size_t trail = std::size_t(Trail());
     const int end = LongNote().EndTimeInMillieSecond();
     const float generator = StageTrailsManager::Generator[trail]->Position().z, hitBox = StageTrailsManager::HitBox[trail]->Position().z;
-    const float headPlace = GetNormalizedNotePositionOnTrail(), endPlace = 1 - StageDataSource::GetNoteRelativePosition(BaseNoteInfo_->KeyIndex, end);
+    const float headPlace = GetNormalizedNotePositionOnTrail(),
+                endPlace = 1 - StageDataSource::GetNoteRelativePosition(BaseNoteInfo_->KeyIndex, end);
     const float head = headPlace < 1 ? QuorEasing::Linear(generator, hitBox, headPlace) : hitBox;
     const float length = std::min(QuorEasing::Linear(generator, hitBox, endPlace) - head, LongNote().NoteMaxLength());
     SetLength(length);
@@ -34,7 +35,8 @@ void APlayModeBaseLongNoteController::Move() {
     if (end < StageDataSource::SongPosInMillieSecond()) Destroy();
 }
 
-// --- Long notes, and what catch-long notes share with them --------------------------------------------------------------------------------
+// --- Long notes, and what catch-long notes share with them
+// --------------------------------------------------------------------------------
 
 void PlayModeLongNoteController::SetUp(std::shared_ptr<APlayModeNoteBaseInfo> noteInfo) {
     APlayModeBaseNoteController::SetUp(std::move(noteInfo));
@@ -45,7 +47,8 @@ void PlayModeLongNoteController::SetUp(std::shared_ptr<APlayModeNoteBaseInfo> no
 void PlayModeLongNoteController::PlayMissHideAnimation() {
     const int left = LongNote().EndTimeInMillieSecond() - StageDataSource::SongPosInMillieSecond();
     engine::StartAnimation(
-        this, std::min(std::max(float(left) / 3000, 0.f), 0.08f), [this, width = Width()](float progress) { SetWidth(width * (1 - progress)); },
+        this, std::min(std::max(float(left) / 3000, 0.f), 0.08f),
+        [this, width = Width()](float progress) { SetWidth(width * (1 - progress)); },
         [this, note = BaseNoteInfo_] {
             if (BaseNoteInfo_ == note) Destroy();
         },
@@ -57,8 +60,12 @@ void PlayModeLongNoteController::Destroy() {
     APlayModeBaseNoteController::Destroy();
 }
 
-void PlayModeLongNoteController::StartContinuousSFX() const { StageDataSource::ContinuousHoldNoteSFXAudioSource->PlayContinuousSFX(BaseNoteInfo_->UUID); }
-void PlayModeLongNoteController::StopContinuousSFX() const { StageDataSource::ContinuousHoldNoteSFXAudioSource->StopContinuousSFX(BaseNoteInfo_->UUID); }
+void PlayModeLongNoteController::StartContinuousSFX() const {
+    StageDataSource::ContinuousHoldNoteSFXAudioSource->PlayContinuousSFX(BaseNoteInfo_->UUID);
+}
+void PlayModeLongNoteController::StopContinuousSFX() const {
+    StageDataSource::ContinuousHoldNoteSFXAudioSource->StopContinuousSFX(BaseNoteInfo_->UUID);
+}
 
 void PlayModeLongNoteController::SetColor(const Color& color) {
     FrontRenderer_->Color = color;

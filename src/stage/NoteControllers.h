@@ -22,11 +22,21 @@ private:
     bool Initialized_ = false;
 };
 // Each kind of note has its own, so that templates tell them apart.
-class ShortNoteSameBeatIndicator : public ASameBeatIndicator { DATA(ShortNoteSameBeatIndicator) };
-class SwipeNoteSameBeatIndicator : public ASameBeatIndicator { DATA(SwipeNoteSameBeatIndicator) };
-class LongNoteSameBeatIndicator : public ASameBeatIndicator { DATA(LongNoteSameBeatIndicator) };
-class CompoundNoteSameBeatIndicator : public ASameBeatIndicator { DATA(CompoundNoteSameBeatIndicator) };
-class CatchNoteSameBeatIndicator : public ASameBeatIndicator { DATA(CatchNoteSameBeatIndicator) };
+class ShortNoteSameBeatIndicator : public ASameBeatIndicator {
+    DATA(ShortNoteSameBeatIndicator)
+};
+class SwipeNoteSameBeatIndicator : public ASameBeatIndicator {
+    DATA(SwipeNoteSameBeatIndicator)
+};
+class LongNoteSameBeatIndicator : public ASameBeatIndicator {
+    DATA(LongNoteSameBeatIndicator)
+};
+class CompoundNoteSameBeatIndicator : public ASameBeatIndicator {
+    DATA(CompoundNoteSameBeatIndicator)
+};
+class CatchNoteSameBeatIndicator : public ASameBeatIndicator {
+    DATA(CatchNoteSameBeatIndicator)
+};
 
 /// Draws, moves and judges one note after another. Its object is a child of the note's trail: it is `Width` wide along y, `Length` long
 /// along z, and travels along z. How all kinds are judged stands in NoteJudgement.cpp.
@@ -73,7 +83,9 @@ protected:
     void AdjustWidthAnimation(bool isEndless = false);
     NotePosition Trail() const { return BaseNoteInfo_->PositionType; }
     /// How early that moment is for its hit time, in milliseconds.
-    int DifferenceTo(const TrailTouch& touch) const { return BaseNoteInfo_->SignedHitDifferenceInMillieSecond(touch.SongPosInMillieSecond); }
+    int DifferenceTo(const TrailTouch& touch) const {
+        return BaseNoteInfo_->SignedHitDifferenceInMillieSecond(touch.SongPosInMillieSecond);
+    }
 
     Ref<engine::Renderer> MainRenderer_;
     Ref<ASameBeatIndicator> SameBeatIndicator_;

@@ -24,12 +24,15 @@ std::optional<int> APlayModeBaseNoteController::DistanceOfPress(const TrailTouch
     const APlayModeNoteBaseInfo& note = *BaseNoteInfo_;
     if (!note.CanBeHit(touch.SongPosInMillieSecond)) return {};
     switch (note.GetNoteType()) {
-    case NoteType::Compound: return 0;
+    case NoteType::Compound:
+        return 0;
     case NoteType::Long:
         if (!static_cast<const PlayModeLongNoteInfo&>(note).HasNoteBeenHit) return {};
         [[fallthrough]];
-    case NoteType::Short: return note.HasPassed(touch.SongPosInMillieSecond) ? std::nullopt : std::optional(std::abs(DifferenceTo(touch)));
-    default: return {}; // for a finger that is there, or a stroke
+    case NoteType::Short:
+        return note.HasPassed(touch.SongPosInMillieSecond) ? std::nullopt : std::optional(std::abs(DifferenceTo(touch)));
+    default:
+        return {}; // for a finger that is there, or a stroke
     }
 }
 
@@ -38,7 +41,8 @@ std::optional<int> APlayModeBaseNoteController::DistanceOfPress(const TrailTouch
 bool PlayModeShortNoteController::Hit(const TrailTouch& touch) {
     if (MissIfLate(touch.SongPosInMillieSecond)) return false;
     const int difference = DifferenceTo(touch);
-    if (touch.Presses(Trail()) && BaseNoteInfo_->CanBeHit(touch.SongPosInMillieSecond)) OnHit(difference, TypeOf(difference, NoteType::Short));
+    if (touch.Presses(Trail()) && BaseNoteInfo_->CanBeHit(touch.SongPosInMillieSecond))
+        OnHit(difference, TypeOf(difference, NoteType::Short));
     return true;
 }
 
@@ -54,7 +58,8 @@ void PlayModeShortNoteController::OnHit(int signedHitDifference, NoteHitType typ
     const NoteType kind = BaseNoteInfo_->GetNoteType();
     UpdateScore(type, 1, signedHitDifference);
     Splash(type);
-    if (type != NoteHitType::Perfect) ShortNoteAfterImageProvider::Instance->DeployNewAfterImage(Trail(), Object().Position(), Object().Angles());
+    if (type != NoteHitType::Perfect)
+        ShortNoteAfterImageProvider::Instance->DeployNewAfterImage(Trail(), Object().Position(), Object().Angles());
     PlayHitHaptic(kind, type);
     PlayStageHitSFX(kind, type);
     Destroy();
@@ -98,7 +103,8 @@ bool PlayModeSwipeNoteController::Hit(const TrailTouch& touch) {
     return true;
 }
 
-// --- Long notes: a press on the head, held to the end. Catch-long notes: a finger that is there takes the head -----------------------------
+// --- Long notes: a press on the head, held to the end. Catch-long notes: a finger that is there takes the head
+// -----------------------------
 
 bool PlayModeLongNoteController::Hit(const TrailTouch& touch) {
     if (!NoteInfo().HasNoteBeenHit) return CheckRelease(touch);
@@ -207,7 +213,8 @@ void PlayModeLongNoteController::AutoHit() {
     NoteInfo().HasNoteBeenHit = false;
 }
 
-// --- Compound notes: as many presses as they want, from the hit time to the end --------------------------------------------------------------
+// --- Compound notes: as many presses as they want, from the hit time to the end
+// --------------------------------------------------------------
 
 bool PlayModeCompoundNoteController::Hit(const TrailTouch& touch) {
     PlayModeCompountNoteInfo& note = NoteInfo();
@@ -216,7 +223,8 @@ bool PlayModeCompoundNoteController::Hit(const TrailTouch& touch) {
         if (note.CurrentHitCount < note.MaxHitCount) {
             const NoteHitType rest = note.FinalJudgement();
             Splash(rest);
-            UpdateScore(rest, note.MaxHitCount - note.CurrentHitCount, rest == NoteHitType::Miss ? -CompleteMiss : -NormalNoteHitRange::GoodHitRangeInMillieSecond);
+            UpdateScore(rest, note.MaxHitCount - note.CurrentHitCount,
+                        rest == NoteHitType::Miss ? -CompleteMiss : -NormalNoteHitRange::GoodHitRangeInMillieSecond);
         }
         Destroy();
         return false;
@@ -240,7 +248,9 @@ bool PlayModeCompoundNoteController::Hit(const TrailTouch& touch) {
 void PlayModeCompoundNoteController::AutoHit() {
     PlayModeCompountNoteInfo& note = NoteInfo();
     const double now = engine::Clock::RealTime();
-    if (StageDataSource::SongPosInMillieSecond() < note.HitTimeInMillieSecond() || now - PreviousAutoHitTimeInSeconds_ < double(AutoHitIntervalInSeconds)) return;
+    if (StageDataSource::SongPosInMillieSecond() < note.HitTimeInMillieSecond() ||
+        now - PreviousAutoHitTimeInSeconds_ < double(AutoHitIntervalInSeconds))
+        return;
     PreviousAutoHitTimeInSeconds_ = now;
     const bool counts = note.CurrentHitCount < note.MaxHitCount;
     if (counts) {

@@ -13,7 +13,9 @@ namespace QuorBrindlex {
 
 COMPONENT(StageBackgroundProcessor)
 
-static float Setting(PlayerSettingOption option) { return std::clamp(PlayerSettingManager::GetPlayerSettingValue<float>(option), 0.f, 1.f); }
+static float Setting(PlayerSettingOption option) {
+    return std::clamp(PlayerSettingManager::GetPlayerSettingValue<float>(option), 0.f, 1.f);
+}
 
 void StageBackgroundProcessor::Created() {
     engine::Log::Info("Stage Background Processor Initialized");
@@ -42,8 +44,8 @@ Task<> StageBackgroundProcessor::MakeStillAsync() {
     engine::Bitmap mask(background.Size / 4);
     for (int y = 0; y < mask.Size.y; ++y)
         for (int x = 0; x < mask.Size.x; ++x) {
-            const float brightness =
-                ColorExtensions::GetColorBrightness(background.At(x * 4, y * 4).ToColor(), ColorExtensions::BrightnessAlgorithm::RGB2Greyscale);
+            const float brightness = ColorExtensions::GetColorBrightness(background.At(x * 4, y * 4).ToColor(),
+                                                                         ColorExtensions::BrightnessAlgorithm::RGB2Greyscale);
             mask.At(x, y) = engine::Pixel(Color{1, 1, 1, std::pow(1 - brightness, 5.f) * 0.333333f});
         }
     Mask_->Picture = engine::Picture::FromPixels(mask);

@@ -26,10 +26,11 @@ void PlayModeBeatIndicatorController::SetUp(const PlayModeBeatIndicatorInfo& inf
 
 void PlayModeBeatIndicatorController::Move() {
     const std::size_t trail = std::size_t(BeatIndicatorInfo_.PositionType);
-    const float travelled = float(BeatIndicatorInfo_.TimeSinceSpawnTimeInMillieSecond()) / float(StageDataSource::AdvanceSpawnTimeInMillieSecond);
+    const float travelled =
+        float(BeatIndicatorInfo_.TimeSinceSpawnTimeInMillieSecond()) / float(StageDataSource::AdvanceSpawnTimeInMillieSecond);
     if (travelled > 1) return Object().SetActive(false);
-    Object().SetPosition(
-        glm::mix(StageTrailsManager::Generator[trail]->Position(), StageTrailsManager::HitBox[trail]->Position(), std::clamp(travelled, 0.f, 1.f)));
+    Object().SetPosition(glm::mix(StageTrailsManager::Generator[trail]->Position(), StageTrailsManager::HitBox[trail]->Position(),
+                                  std::clamp(travelled, 0.f, 1.f)));
     Renderer_->Color.A = StageTrailsManager::GetTrailColor(BeatIndicatorInfo_.PositionType).A * 0.3f;
 }
 
@@ -47,7 +48,8 @@ void StageBeatIndicatorsManager::Created() {
 void StageBeatIndicatorsManager::Update() {
     if (!BeatIndicatorSceneObjectPool_ || StageDataSource::SongIsPaused()) return;
     PlayModeStageChart& chart = *StageDataSource::CurrentPlayModeChart();
-    while (chart.HasNextBeatIndicator() && StageDataSource::SongPosInMillieSecond() >= chart.GetCurrentBeatIndicatorInfo().SpawnTimeInMillieSecond()) {
+    while (chart.HasNextBeatIndicator() &&
+           StageDataSource::SongPosInMillieSecond() >= chart.GetCurrentBeatIndicatorInfo().SpawnTimeInMillieSecond()) {
         BeatIndicatorSceneObjectPool_->GetAvailableObject()->SetUp(chart.GetCurrentBeatIndicatorInfo());
         chart.AdvanceBeatIndicator();
     }

@@ -16,7 +16,8 @@ COMPONENT(StageCameraFXAASetter)
 void StageCameraFitter::AdjustToFullScreen() {
     FittedTo_ = engine::Window::Size();
     const float wide = float(FittedTo_.x) / float(FittedTo_.y) / TargetAspect;
-    Object().Get<engine::Camera>()->Viewport = wide < 1 ? glm::vec4(0, (1 - wide) / 2, 1, wide) : glm::vec4((1 - 1 / wide) / 2, 0, 1 / wide, 1);
+    Object().Get<engine::Camera>()->Viewport =
+        wide < 1 ? glm::vec4(0, (1 - wide) / 2, 1, wide) : glm::vec4((1 - 1 / wide) / 2, 0, 1 / wide, 1);
 }
 
 void StageCameraFitter::EnableChartEditorSplitScreenMode(bool enable) {

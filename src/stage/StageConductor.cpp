@@ -67,7 +67,8 @@ Ref<APlayModeBaseNoteController> StageConductor::FirstWaiting(std::size_t trail)
 }
 
 void StageConductor::RemoveNoteFromActiveList(const APlayModeBaseNoteController& note) {
-    std::erase_if(ActivatedNoteControllers[std::size_t(note.BaseNoteInfo()->PositionType)], [&](const auto& other) { return other.Get() == &note; });
+    std::erase_if(ActivatedNoteControllers[std::size_t(note.BaseNoteInfo()->PositionType)],
+                  [&](const auto& other) { return other.Get() == &note; });
 }
 
 void StageConductor::Reset() {
@@ -81,12 +82,17 @@ void StageConductor::Reset() {
 void StageConductor::RecolourNotes(NoteType changed) {
     const auto isChanged = [&](APlayModeBaseNoteController& note) {
         switch (changed) {
-        case NoteType::Short: return dynamic_cast<PlayModeShortNoteController*>(&note) != nullptr;
-        case NoteType::Swipe: return dynamic_cast<PlayModeSwipeNoteController*>(&note) != nullptr;
+        case NoteType::Short:
+            return dynamic_cast<PlayModeShortNoteController*>(&note) != nullptr;
+        case NoteType::Swipe:
+            return dynamic_cast<PlayModeSwipeNoteController*>(&note) != nullptr;
         case NoteType::Long:
-        case NoteType::Clong: return dynamic_cast<PlayModeLongNoteController*>(&note) != nullptr;
-        case NoteType::Compound: return dynamic_cast<PlayModeCompoundNoteController*>(&note) != nullptr;
-        case NoteType::Catch: return dynamic_cast<PlayModeCatchNoteController*>(&note) != nullptr;
+        case NoteType::Clong:
+            return dynamic_cast<PlayModeLongNoteController*>(&note) != nullptr;
+        case NoteType::Compound:
+            return dynamic_cast<PlayModeCompoundNoteController*>(&note) != nullptr;
+        case NoteType::Catch:
+            return dynamic_cast<PlayModeCatchNoteController*>(&note) != nullptr;
         }
         return false;
     };
@@ -161,7 +167,8 @@ void ShortNoteAfterImageProvider::Awake() {
                          [](const auto& image) { return image->Object().IsActive(); }, DefaultSize);
 }
 
-void ShortNoteAfterImageProvider::DeployNewAfterImage(NotePosition notePosition, const glm::vec3& localPosition, const glm::vec3& localAngles) {
+void ShortNoteAfterImageProvider::DeployNewAfterImage(NotePosition notePosition, const glm::vec3& localPosition,
+                                                      const glm::vec3& localAngles) {
     if (AfterImages_) AfterImages_->GetAvailableObject()->StartAnimation(notePosition, localPosition, localAngles);
 }
 

@@ -50,11 +50,11 @@ private:
     using Pool = GenericObjectPool<Ref<APlayModeBaseNoteController>>;
     void Awake() override;
 
-    std::shared_ptr<engine::Template> ShortNoteSceneObject_, SwipeNoteSceneObject_, LongNoteSceneObject_, ComboNoteSceneObject_, CatchNoteSceneObject_,
-        CLongNoteSceneObject_;
+    std::shared_ptr<engine::Template> ShortNoteSceneObject_, SwipeNoteSceneObject_, LongNoteSceneObject_, ComboNoteSceneObject_,
+        CatchNoteSceneObject_, CLongNoteSceneObject_;
     std::vector<Pool> Pools_; // by note type
-    DATA(StageNoteControllerProvider, ShortNoteSceneObject_, SwipeNoteSceneObject_, LongNoteSceneObject_, ComboNoteSceneObject_, CatchNoteSceneObject_,
-         CLongNoteSceneObject_)
+    DATA(StageNoteControllerProvider, ShortNoteSceneObject_, SwipeNoteSceneObject_, LongNoteSceneObject_, ComboNoteSceneObject_,
+         CatchNoteSceneObject_, CLongNoteSceneObject_)
 };
 
 /// What stays of a note for a moment where it was hit badly.

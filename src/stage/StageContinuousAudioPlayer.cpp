@@ -32,7 +32,10 @@ void StageContinuousAudioPlayer::StopContinuousSFX(const std::string& sfxUUID) {
     Sound* sound = Find(sfxUUID);
     if (!sound || sound->Fade.IsRunning()) return;
     sound->Fade = engine::StartAnimation(
-        this, 0.1f, [source = sound->Source, volume = sound->Source->Volume()](float progress) { source->SetVolume(volume * (1 - std::clamp(progress, 0.f, 1.f))); },
+        this, 0.1f,
+        [source = sound->Source, volume = sound->Source->Volume()](float progress) {
+            source->SetVolume(volume * (1 - std::clamp(progress, 0.f, 1.f)));
+        },
         [this, index = sound - Sounds_.data()] {
             Sound& faded = Sounds_[std::size_t(index)];
             faded.Source->Stop();

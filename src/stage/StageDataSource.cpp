@@ -46,7 +46,8 @@ static int ToSongPos(double secondsSinceStart) {
 int StageDataSource::SongPosInMillieSecond() { return ToSongPos(SongPosInSecond_); }
 
 int StageDataSource::SongPosInMillieSecond(double realTime) {
-    return SongIsPause_ ? SongPosInMillieSecond() : ToSongPos(SongPosInSecond_ - (engine::Clock::RealTime() - std::max(realTime, RunsSince_)));
+    return SongIsPause_ ? SongPosInMillieSecond()
+                        : ToSongPos(SongPosInSecond_ - (engine::Clock::RealTime() - std::max(realTime, RunsSince_)));
 }
 
 float StageDataSource::GetNoteRelativePosition(std::string_view noteGroupKey, int noteTimeInMS) {
@@ -100,12 +101,15 @@ std::shared_ptr<engine::AudioClip> StageDataSource::Audio() { return PreStageDat
 
 int StageDataSource::TotalSongLengthInMillieSecond() { return Audio() ? TimeExtension::SecondToMillieSecond(Audio()->LengthSeconds()) : 0; }
 
-std::shared_ptr<engine::Picture> StageDataSource::GetTextureByKey(std::string_view key) { return CurrentPlayModeChart()->GetTextureByKey(key); }
+std::shared_ptr<engine::Picture> StageDataSource::GetTextureByKey(std::string_view key) {
+    return CurrentPlayModeChart()->GetTextureByKey(key);
+}
 
 Task<> StageDataSource::LoadNextSceneAsync() {
     const PreStageData& request = PreStageDataHolder::Current();
     co_await LoadingScreen::LoadSceneWithTransitionAsync(request.GoToEndScreenWhenEnd ? SceneNames::EndScreen : request.NextScene, true,
-                                                         request.ExitLoadingScreenAnimationDurationInSecond, request.ExitLoadingScreenAnimationMode);
+                                                         request.ExitLoadingScreenAnimationDurationInSecond,
+                                                         request.ExitLoadingScreenAnimationMode);
 }
 
 // --- A play from its preparation to its start ----------------------------------------------------------------------------------------

@@ -118,8 +118,8 @@ private:
     static inline std::unique_ptr<StageScoreCalculator> Calculator_;
     static inline std::unique_ptr<NoteTrailDistanceCalculator> DistanceCalculator_;
 
-    double ClockStart_ = 0;        // on the audio clock, which stands while the song is paused
-    bool MusicHasPlayed_ = false;  // and the song's end has not been told yet
+    double ClockStart_ = 0;       // on the audio clock, which stands while the song is paused
+    bool MusicHasPlayed_ = false; // and the song's end has not been told yet
     std::vector<Ref<IStageComponentResetter>> Resetters_;
     std::stop_source CharterLoadChartCTS_;
     bool IsPreparing_ = false;

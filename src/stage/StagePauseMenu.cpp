@@ -76,10 +76,10 @@ void StagePauseMenu::AssignFunctionality() {
     const auto start = [self = Ref(this)](Task<> (StagePauseMenu::*flow)()) {
         engine::Start(self, [self, flow](this auto) -> Task<> { co_await (self.Get()->*flow)(); });
     };
-    ButtonDoubleClickWrapper::AssignOnDoubleClick(PauseButton_, [=] { start(&StagePauseMenu::DisplayAsync); }, PauseButtonUnclickSprite_,
-                                                  PauseButtonClickedSprite_, 0.75f);
-    ButtonDoubleClickWrapper::AssignOnDoubleClick(SkipButton_, [=] { start(&StagePauseMenu::ConfirmSkipAsync); }, SkipButtonUnclickSprite_,
-                                                  SkipButtonClickedSprite_, 0.75f);
+    ButtonDoubleClickWrapper::AssignOnDoubleClick(
+        PauseButton_, [=] { start(&StagePauseMenu::DisplayAsync); }, PauseButtonUnclickSprite_, PauseButtonClickedSprite_, 0.75f);
+    ButtonDoubleClickWrapper::AssignOnDoubleClick(
+        SkipButton_, [=] { start(&StagePauseMenu::ConfirmSkipAsync); }, SkipButtonUnclickSprite_, SkipButtonClickedSprite_, 0.75f);
 }
 
 void StagePauseMenu::Update() {

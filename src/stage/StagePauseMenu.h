@@ -59,10 +59,11 @@ private:
     float PauseMenuAnimationDuration_ = 2;
     Ref<StageResumeAnimationMenu> ResumeAnimation_;
     Ref<engine::Button> PauseButton_, SkipButton_, RetryButton_, ResumeButton_, ReturnButton_;
-    std::shared_ptr<engine::Picture> PauseButtonUnclickSprite_, PauseButtonClickedSprite_, SkipButtonUnclickSprite_, SkipButtonClickedSprite_;
-    DATA(StagePauseMenu, MainCanvasGroup_, SubMenuCanvasGroup_, Menu_, ButtonRectTransform_, PauseText_, PauseMenuAnimationDuration_, ResumeAnimation_,
-         PauseButton_, SkipButton_, RetryButton_, ResumeButton_, ReturnButton_, PauseButtonUnclickSprite_, PauseButtonClickedSprite_,
-         SkipButtonUnclickSprite_, SkipButtonClickedSprite_)
+    std::shared_ptr<engine::Picture> PauseButtonUnclickSprite_, PauseButtonClickedSprite_, SkipButtonUnclickSprite_,
+        SkipButtonClickedSprite_;
+    DATA(StagePauseMenu, MainCanvasGroup_, SubMenuCanvasGroup_, Menu_, ButtonRectTransform_, PauseText_, PauseMenuAnimationDuration_,
+         ResumeAnimation_, PauseButton_, SkipButton_, RetryButton_, ResumeButton_, ReturnButton_, PauseButtonUnclickSprite_,
+         PauseButtonClickedSprite_, SkipButtonUnclickSprite_, SkipButtonClickedSprite_)
 };
 
 } // namespace QuorBrindlex

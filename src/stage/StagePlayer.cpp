@@ -113,20 +113,25 @@ void StagePlayer::GetMobileInput(const InputEvent& event) {
         if (event.What == Kind::MouseDown && !isLeft) return;
         Release(number, event.Time); // its end was lost
         // Whoever pauses doesn't play the note below the button.
-        if (!engine::Pointers::WouldTake(event.Point)) Press({number, TrailsAt(event.Point), FingerMovement(event.Point, event.Time)}, event.Time);
+        if (!engine::Pointers::WouldTake(event.Point))
+            Press({number, TrailsAt(event.Point), FingerMovement(event.Point, event.Time)}, event.Time);
         return;
     }
-    case Kind::FingerMove: return Move(event.Finger, event.Point, event.Time);
-    case Kind::MouseMove: return Move(InputEvent::Mouse, event.Point, event.Time);
+    case Kind::FingerMove:
+        return Move(event.Finger, event.Point, event.Time);
+    case Kind::MouseMove:
+        return Move(InputEvent::Mouse, event.Point, event.Time);
     case Kind::FingerUp:
-    case Kind::FingerCancel: return Release(event.Finger, event.Time);
+    case Kind::FingerCancel:
+        return Release(event.Finger, event.Time);
     case Kind::MouseUp:
         if (isLeft) Release(InputEvent::Mouse, event.Time);
         return;
     case Kind::LetGo:
         while (!Fingers_.empty()) Release(Fingers_.back().Number, event.Time);
         return;
-    default: return;
+    default:
+        return;
     }
 }
 

@@ -16,7 +16,9 @@ class StagePlayer : public Component {
 public:
     static void EnableAutoHit(bool enable) { UseAutoHit = enable; }
     /// Whether that moment brings a stroke in the trail's direction that has counted for no note yet.
-    static bool GetTrailSwipeActive(NotePosition pos, SwipeDirection direction, const TrailTouch& touch) { return SwipeDetector_->HasSwipe(pos, direction, touch); }
+    static bool GetTrailSwipeActive(NotePosition pos, SwipeDirection direction, const TrailTouch& touch) {
+        return SwipeDetector_->HasSwipe(pos, direction, touch);
+    }
     /// W, E, F and K, O, P play the left and the right trails, but only where nobody can touch the screen.
     static bool KeysPlay();
 
@@ -33,7 +35,7 @@ private:
     /// A finger, the left mouse button or a key, while it is down.
     struct Finger {
         long long Number;
-        unsigned Trails; // a bit for each that it touches
+        unsigned Trails;                        // a bit for each that it touches
         std::optional<FingerMovement> Movement; // keys don't move
     };
     static inline std::optional<StageSwipeDetector> SwipeDetector_;

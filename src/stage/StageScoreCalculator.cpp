@@ -31,7 +31,8 @@ void StageScoreCalculator::UpdateCombo(NoteHitType hitType, int count) {
 
 float StageScoreCalculator::CurrentScore() const {
     if (MaxCombo == 0) return 0;
-    constexpr float multipliers[] = {NoteHitMultiplier::PerfectMultiplier, NoteHitMultiplier::GoodMultiplier, NoteHitMultiplier::MissMultiplier};
+    constexpr float multipliers[] = {NoteHitMultiplier::PerfectMultiplier, NoteHitMultiplier::GoodMultiplier,
+                                     NoteHitMultiplier::MissMultiplier};
     float sum = 0;
     for (std::size_t i = 0; i < 3; ++i) sum += multipliers[i] * float(NoteHitTypeCounts_[i]);
     return sum / float(MaxCombo) * MaxScore;
@@ -40,8 +41,10 @@ float StageScoreCalculator::CurrentScore() const {
 NoteHitType StageScoreCalculator::GetNoteHitType(int difference, NoteType noteType) {
     const int distance = std::abs(difference);
     const bool isSwipe = noteType == NoteType::Swipe;
-    if (distance < (isSwipe ? SwipeNoteHitRange::PerfectHitRangeInMillieSecond : NormalNoteHitRange::PerfectHitRangeInMillieSecond)) return NoteHitType::Perfect;
-    if (distance < (isSwipe ? SwipeNoteHitRange::GoodHitRangeInMillieSecond : NormalNoteHitRange::GoodHitRangeInMillieSecond)) return NoteHitType::Good;
+    if (distance < (isSwipe ? SwipeNoteHitRange::PerfectHitRangeInMillieSecond : NormalNoteHitRange::PerfectHitRangeInMillieSecond))
+        return NoteHitType::Perfect;
+    if (distance < (isSwipe ? SwipeNoteHitRange::GoodHitRangeInMillieSecond : NormalNoteHitRange::GoodHitRangeInMillieSecond))
+        return NoteHitType::Good;
     return NoteHitType::Miss;
 }
 
@@ -55,8 +58,8 @@ Evaluation StageScoreCalculator::ScoreToEvaluation(int score) {
 }
 
 engine::Color StageScoreCalculator::GetEvaluationColor(Evaluation evaluation) {
-    constexpr engine::Color colors[] = {{1, 76 / 255.f, 76 / 255.f, 1},  {1, 76 / 255.f, 76 / 255.f, 1}, {1, 174 / 255.f, 174 / 255.f, 1},
-                                        {150 / 255.f, 1, 1, 1},          {100 / 255.f, 1, 1, 1},         {20 / 255.f, 1, 1, 1}};
+    constexpr engine::Color colors[] = {{1, 76 / 255.f, 76 / 255.f, 1}, {1, 76 / 255.f, 76 / 255.f, 1}, {1, 174 / 255.f, 174 / 255.f, 1},
+                                        {150 / 255.f, 1, 1, 1},         {100 / 255.f, 1, 1, 1},         {20 / 255.f, 1, 1, 1}};
     if (int(evaluation) < 0 || int(evaluation) > 5) throw engine::ArgumentError("Not reachable");
     return colors[int(evaluation)];
 }
@@ -67,7 +70,8 @@ float KeyCalculator::GetEvaluationMultiplier(Evaluation evaluation) {
     return multipliers[int(evaluation)];
 }
 
-int KeyCalculator::CalculateKey(int playTime, Evaluation evaluation, float songLengthInSeconds, float difficultyRating, bool fullCombo, bool allPerfect) {
+int KeyCalculator::CalculateKey(int playTime, Evaluation evaluation, float songLengthInSeconds, float difficultyRating, bool fullCombo,
+                                bool allPerfect) {
     // In 32 bits and in this order.
     const float m = GetEvaluationMultiplier(evaluation);
     const float p = float(std::min(playTime, 10)) / 5;

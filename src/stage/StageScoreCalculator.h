@@ -13,10 +13,12 @@ class APlayModeNoteBaseInfo;
 
 /// How far from its hit time, in milliseconds, a note can be hit.
 struct NormalNoteHitRange {
-    static constexpr int PerfectHitRangeInMillieSecond = 70, GoodHitRangeInMillieSecond = 140, MissHitRangeInMillieSecond = 200, CompleteMiss = 10000;
+    static constexpr int PerfectHitRangeInMillieSecond = 70, GoodHitRangeInMillieSecond = 140, MissHitRangeInMillieSecond = 200,
+                         CompleteMiss = 10000;
 };
 struct SwipeNoteHitRange {
-    static constexpr int PerfectHitRangeInMillieSecond = 140, GoodHitRangeInMillieSecond = 180, MissHitRangeInMillieSecond = 200, CompleteMiss = 10000;
+    static constexpr int PerfectHitRangeInMillieSecond = 140, GoodHitRangeInMillieSecond = 180, MissHitRangeInMillieSecond = 200,
+                         CompleteMiss = 10000;
 };
 
 /// The judgements of one play, and the score and combo that follow from them.
@@ -56,8 +58,8 @@ NAMES(StageScoreCalculator::Evaluation, F, C, B, A, S, SS)
 class KeyCalculator {
 public:
     static float GetEvaluationMultiplier(StageScoreCalculator::Evaluation evaluation);
-    static int CalculateKey(int playTime, StageScoreCalculator::Evaluation evaluation, float songLengthInSeconds, float difficultyRating, bool fullCombo,
-                            bool allPerfect);
+    static int CalculateKey(int playTime, StageScoreCalculator::Evaluation evaluation, float songLengthInSeconds, float difficultyRating,
+                            bool fullCombo, bool allPerfect);
 };
 
 } // namespace QuorBrindlex

@@ -38,7 +38,8 @@ bool StageSwipeDetector::HasSwipe(NotePosition positionType, SwipeDirection dire
 
 bool StageSwipeDetector::HasSwipeOfDirectionOnTrail(NotePosition notePosition, SwipeDirection direction, const glm::vec2& velocity) {
     const std::size_t trail = std::size_t(notePosition);
-    const glm::vec3 hitBox = StageTrailsManager::HitBox[trail]->WorldPosition(), generator = StageTrailsManager::Generator[trail]->WorldPosition();
+    const glm::vec3 hitBox = StageTrailsManager::HitBox[trail]->WorldPosition(),
+                    generator = StageTrailsManager::Generator[trail]->WorldPosition();
     const float length = glm::distance(generator, hitBox);
     const glm::vec3 inwards = length <= 0.00001f ? glm::vec3(0) : (generator - hitBox) / length;
     const engine::Camera& camera = *MobileInputPositionCalculator::MainCam;

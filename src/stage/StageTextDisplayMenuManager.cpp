@@ -25,7 +25,8 @@ void StageTextDisplayMenuManager::Awake() {
     OGComboFontSize_ = ComoboText_->FontSize();
     ColorPalette::Instance->ChangeTextColorEvent.Add(this, &StageTextDisplayMenuManager::UpdateTextColor);
     StageDataSource::StartSongEvent.Add(this, &StageTextDisplayMenuManager::SongStarted);
-    for (const TextObject text : {TextObject::Accuracy, TextObject::ChartName, TextObject::Score, TextObject::SongName, TextObject::Combo}) UpdateTextColor(text);
+    for (const TextObject text : {TextObject::Accuracy, TextObject::ChartName, TextObject::Score, TextObject::SongName, TextObject::Combo})
+        UpdateTextColor(text);
     SetStatusColors(DefaultColors_);
     KeysText_->SetActive(false);
 }
@@ -33,12 +34,18 @@ void StageTextDisplayMenuManager::Awake() {
 void StageTextDisplayMenuManager::UpdateTextColor(TextObject textObject) {
     const auto label = [&]() -> engine::Label& {
         switch (textObject) {
-        case TextObject::Accuracy: return *AccuracyText_;
-        case TextObject::ChartName: return *ChartNameText_;
-        case TextObject::Score: return *ScoreText_;
-        case TextObject::SongName: return *SongNameText_;
-        case TextObject::Combo: return *ComoboText_;
-        case TextObject::Composer: break;
+        case TextObject::Accuracy:
+            return *AccuracyText_;
+        case TextObject::ChartName:
+            return *ChartNameText_;
+        case TextObject::Score:
+            return *ScoreText_;
+        case TextObject::SongName:
+            return *SongNameText_;
+        case TextObject::Combo:
+            return *ComoboText_;
+        case TextObject::Composer:
+            break;
         }
         throw engine::MissingKeyError("the stage has no text for {}", engine::NameOf(textObject));
     };
@@ -64,7 +71,8 @@ void StageTextDisplayMenuManager::Update() {
         UpdateCombo();
         UpdateCurrentScore();
     }
-    SongProgressFill_->FillAmount = Cut01(float(StageDataSource::SongPosInMillieSecond()) / float(std::max(StageDataSource::TotalSongLengthInMillieSecond(), 1)));
+    SongProgressFill_->FillAmount =
+        Cut01(float(StageDataSource::SongPosInMillieSecond()) / float(std::max(StageDataSource::TotalSongLengthInMillieSecond(), 1)));
     if (!HasLostCombo_ && StageDataSource::GetNoteHitTypeCounts(NoteHitType::Miss) > 0) {
         HasLostAllPerfect_ = HasLostCombo_ = true;
         ShowStatus("<b>Full Combo</b> Lost", BreakColors_, 0.3f);
@@ -89,7 +97,8 @@ void StageTextDisplayMenuManager::ShowStatus(const char* text, const StatusColor
     StatusColorAnimation_ = engine::StartAnimation(
         this, duration,
         [this, from, colors](float progress) {
-            SetStatusColors({Color::Mix(from.First, colors.First, Cut01(progress)), Color::Mix(from.Second, colors.Second, Cut01(progress))});
+            SetStatusColors(
+                {Color::Mix(from.First, colors.First, Cut01(progress)), Color::Mix(from.Second, colors.Second, Cut01(progress))});
         },
         {}, StepClock::Unscaled);
     if (!UseBreakStatusHint_) return;
@@ -118,7 +127,8 @@ void StageTextDisplayMenuManager::UpdateCombo() {
 void StageTextDisplayMenuManager::PlayGreatCombo() {
     ComboTextAnimation_.Stop();
     ComboTextAnimation_ = engine::StartAnimation(
-        this, 0.2f, [this](float progress) { ComoboText_->SetFontSize(OGComboFontSize_ * (1.2f - 0.2f * Cut01(progress))); }, {}, StepClock::Unscaled);
+        this, 0.2f, [this](float progress) { ComoboText_->SetFontSize(OGComboFontSize_ * (1.2f - 0.2f * Cut01(progress))); }, {},
+        StepClock::Unscaled);
     GreatComboText_->SetText(ComoboText_->Text());
     GreatComboTextAnimation_.Stop();
     GreatComboTextAnimation_ = engine::StartAnimation(

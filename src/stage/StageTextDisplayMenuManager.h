@@ -40,8 +40,8 @@ private:
     Ref<SceneObject> KeysText_; // for who learns to play without a touch screen
     Ref<engine::Gradient> ComboStatusIndicatorUIGradient_, SongProgressFillUIGradient_;
     Ref<engine::Image> SongProgressFill_;
-    DATA(StageTextDisplayMenuManager, ScoreText_, AccuracyText_, SongNameText_, ChartNameText_, ComoboText_, GreatComboText_, StatusBreakText_, KeysText_,
-         ComboStatusIndicatorUIGradient_, SongProgressFillUIGradient_, SongProgressFill_)
+    DATA(StageTextDisplayMenuManager, ScoreText_, AccuracyText_, SongNameText_, ChartNameText_, ComoboText_, GreatComboText_,
+         StatusBreakText_, KeysText_, ComboStatusIndicatorUIGradient_, SongProgressFillUIGradient_, SongProgressFill_)
 
     StatusColors DefaultColors_, GoodColors_, BreakColors_{{1, 1, 1, 1}, {0.8f, 0.8f, 0.8f, 0.8f}};
     float OGComboFontSize_ = 0;

@@ -87,7 +87,9 @@ static void SetScaleComponent(SceneObject& object, int component, float value) {
     object.SetScale(scale);
 }
 
-void StageTrailsManager::SetTrailWidthScale(NotePosition trail, float scale) { SetScaleComponent(*Trail.at(std::size_t(trail)), 1, std::max(scale, 0.001f)); }
+void StageTrailsManager::SetTrailWidthScale(NotePosition trail, float scale) {
+    SetScaleComponent(*Trail.at(std::size_t(trail)), 1, std::max(scale, 0.001f));
+}
 float StageTrailsManager::GetTrailWidthScale(NotePosition trail) { return Trail.at(std::size_t(trail))->Scale().y; }
 
 void StageTrailsManager::SetTrailLengthScale(NotePosition trail, float scale) {

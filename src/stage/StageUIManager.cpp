@@ -35,7 +35,9 @@ Task<> AStageEndSongAnimation::PlayAnimationAsync(float durationInSeconds) {
 }
 
 Task<> EndSongAchievementsAnimation::FadeUnderlayAsync() {
-    co_await engine::Animate(this, EndAnimationAchievementDurationInSeconds, [this](float progress) { UnderlayImage_->Color.A = progress; }, StepClock::Unscaled);
+    co_await engine::Animate(
+        this, EndAnimationAchievementDurationInSeconds, [this](float progress) { UnderlayImage_->Color.A = progress; },
+        StepClock::Unscaled);
 }
 
 Task<> EndSongAchievementsAnimation::PlayEndSongAnimation(StageScoreCalculator::Evaluation evaluation, bool fullCombo, bool allPerfect) {

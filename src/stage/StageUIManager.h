@@ -20,9 +20,15 @@ protected:
     Ref<engine::Label> ClearText_, MemoryText_;
     Ref<engine::PanelGroup> Frame_;
 };
-class StageEndSongClearAnimation : public AStageEndSongAnimation { DATA(StageEndSongClearAnimation, ClearText_, MemoryText_, Frame_) };
-class StageEndSongFullComboAnimation : public AStageEndSongAnimation { DATA(StageEndSongFullComboAnimation, ClearText_, MemoryText_, Frame_) };
-class StageEndSongAllPerfectAnimation : public AStageEndSongAnimation { DATA(StageEndSongAllPerfectAnimation, ClearText_, MemoryText_, Frame_) };
+class StageEndSongClearAnimation : public AStageEndSongAnimation {
+    DATA(StageEndSongClearAnimation, ClearText_, MemoryText_, Frame_)
+};
+class StageEndSongFullComboAnimation : public AStageEndSongAnimation {
+    DATA(StageEndSongFullComboAnimation, ClearText_, MemoryText_, Frame_)
+};
+class StageEndSongAllPerfectAnimation : public AStageEndSongAnimation {
+    DATA(StageEndSongAllPerfectAnimation, ClearText_, MemoryText_, Frame_)
+};
 
 class EndSongAchievementsAnimation : public Component {
 public:
@@ -37,8 +43,8 @@ private:
     Ref<StageEndSongClearAnimation> ClearAnimation_;
     Ref<StageEndSongFullComboAnimation> FullComboAnimation_;
     Ref<StageEndSongAllPerfectAnimation> AllPerfectAnimation_;
-    DATA(EndSongAchievementsAnimation, EndSongClearSFX_, EndSongFullComboSFX_, EndSongAllPerfectSFX_, UnderlayImage_, ClearAnimation_, FullComboAnimation_,
-         AllPerfectAnimation_)
+    DATA(EndSongAchievementsAnimation, EndSongClearSFX_, EndSongFullComboSFX_, EndSongAllPerfectSFX_, UnderlayImage_, ClearAnimation_,
+         FullComboAnimation_, AllPerfectAnimation_)
 };
 
 /// Leaves the stage when the song has ended.

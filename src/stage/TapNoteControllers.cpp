@@ -90,7 +90,8 @@ void APlayModeBaseNoteController::UpdateScore(NoteHitType hitType, int count, in
 void APlayModeBaseNoteController::Splash(NoteHitType type) const { HitBoxesManager::PlaySplashAnimation(Trail(), type); }
 
 void APlayModeBaseNoteController::PlayStageHitSFX(NoteType noteType, NoteHitType noteHitType) {
-    if (noteHitType == NoteHitType::Good && !PlayerSettingManager::GetPlayerSettingValue<bool>(PlayerSettingOption::PlayDifferentSFXOnJudgement))
+    if (noteHitType == NoteHitType::Good &&
+        !PlayerSettingManager::GetPlayerSettingValue<bool>(PlayerSettingOption::PlayDifferentSFXOnJudgement))
         noteHitType = NoteHitType::Perfect;
     AudioManager::Instance->PlayStageHitSFX(noteType, noteHitType);
 }
@@ -128,7 +129,8 @@ void PlayModeCatchNoteController::SetUp(std::shared_ptr<APlayModeNoteBaseInfo> n
 }
 
 void PlayModeCatchNoteController::Move() {
-    if (IsCaught_ && StageDataSource::SongPosInMillieSecond() >= BaseNoteInfo_->HitTimeInMillieSecond()) return OnHit(0, NoteHitType::Perfect);
+    if (IsCaught_ && StageDataSource::SongPosInMillieSecond() >= BaseNoteInfo_->HitTimeInMillieSecond())
+        return OnHit(0, NoteHitType::Perfect);
     PlayModeShortNoteController::Move();
 }
 

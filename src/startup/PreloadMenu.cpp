@@ -61,8 +61,7 @@ Task<> PreloadMenu::Run() {
     engine::Log::Info("User Log In: {}", PlayerData::UserLogInTime());
     if (LoadingScreen::Instance)
         co_await LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::StartMenu, true, 0.75f, LoadingScreen::Mode::Center);
-    else
-        co_await LoadingScreen::LoadSceneAsync(SceneNames::StartMenu);
+    else co_await LoadingScreen::LoadSceneAsync(SceneNames::StartMenu);
 }
 
 } // namespace QuorBrindlex

@@ -50,7 +50,8 @@ Task<> SetUpMenuManager::SetUp() {
 }
 
 void SetUpMenuManager::Close() {
-    for (const Ref<ISetUpMenu>& step : std::initializer_list<Ref<ISetUpMenu>>{LanguageSetUp_, PrivacySetUp_, AccountSetUp_, NameSetUp_, SystemErrorSetUp_})
+    for (const Ref<ISetUpMenu>& step :
+         std::initializer_list<Ref<ISetUpMenu>>{LanguageSetUp_, PrivacySetUp_, AccountSetUp_, NameSetUp_, SystemErrorSetUp_})
         step->Object().SetActive(false);
     Text_->Color.A = 0;
     Object().SetActive(false);
@@ -88,8 +89,7 @@ Task<> SetUpMenuManager::DisplayTextAsync(std::string text) {
     audio.SetChannelLoop(AudioChannel::UIFX, false);
     audio.StopChannel(AudioChannel::UIFX);
     co_await PauseAsync(800);
-    co_await engine::Animate(
-        this, 0.4f, [this](float progress) { Text_->Color.A = 1 - progress; }, StepClock::Unscaled);
+    co_await engine::Animate(this, 0.4f, [this](float progress) { Text_->Color.A = 1 - progress; }, StepClock::Unscaled);
     co_await PauseAsync(300);
 }
 

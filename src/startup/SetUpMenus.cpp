@@ -75,10 +75,8 @@ Task<> SetUpPolicyMenu::SetUp() {
     co_await FadeAsync(true);
     while (true) {
         const bool agreed = co_await engine::Clicked(ConfirmButton_, RejectButton_) == 0;
-        if (!agreed)
-            co_await NoticeMenu::DisplayAsync(Text("setup_user_reject_explanation"));
-        else if (co_await DoubleChoiceMenu::GetDecisionAsync(Text("setup_policy_double_confirm")) == Decision::Yes)
-            break;
+        if (!agreed) co_await NoticeMenu::DisplayAsync(Text("setup_user_reject_explanation"));
+        else if (co_await DoubleChoiceMenu::GetDecisionAsync(Text("setup_policy_double_confirm")) == Decision::Yes) break;
     }
     co_await FadeAsync(false);
 }
@@ -95,10 +93,8 @@ Task<> SetUpAccountMenu::SetUp() {
         co_await (choice == 0 ? Prompts::PromptUserToSignInWithResultNoticeAsync() : Prompts::PromptUserToRegisterWithResultNoticeAsync());
     }
     GameHasRestarted_ = OnlineFunctionalityManager::UserHasSignedIn() && co_await TakeCloudSaveAsync();
-    if (GameHasRestarted_)
-        Object().SetActive(false);
-    else
-        co_await FadeAsync(false);
+    if (GameHasRestarted_) Object().SetActive(false);
+    else co_await FadeAsync(false);
 }
 
 /// If there is one and the player wants it. What went wrong can be tried again at once.
@@ -125,10 +121,8 @@ Task<std::string> SetUpNameMenu::InputNameAsync() {
         const std::string name = NameInput_->Text();
         const auto [isValid, message] = PlayerNameValidator::ValidateName(name);
         const std::string answer = PlayerNameValidator::GetDisplayMessage(isValid, name, message);
-        if (!isValid)
-            co_await NoticeMenu::DisplayAsync(answer);
-        else if (co_await DoubleChoiceMenu::GetDecisionAsync(answer) == Decision::Yes)
-            co_return name;
+        if (!isValid) co_await NoticeMenu::DisplayAsync(answer);
+        else if (co_await DoubleChoiceMenu::GetDecisionAsync(answer) == Decision::Yes) co_return name;
     }
 }
 
@@ -153,18 +147,15 @@ Task<> SetUpSystemErrorMenu::SetUp() {
     int number = 0;
     for (const BootLine& line : BootLines) {
         // A tap counts while the line is still being computed, so that none is in vain.
-        co_await engine::WhenAll{TerminalDisplay_->DisplayTextAsync(Text(fmt::format("set_up_system_boot_up_{}", number++)), line.Type, 0.4f, true, true, false),
-                                 MobileInputHelper::GetWaitUntilClickTask()};
+        co_await engine::WhenAll{
+            TerminalDisplay_->DisplayTextAsync(Text(fmt::format("set_up_system_boot_up_{}", number++)), line.Type, 0.4f, true, true, false),
+            MobileInputHelper::GetWaitUntilClickTask()};
         if (!line.TapToAdvance) continue;
         TerminalDisplay_->AddToLastLine("\u00A0…\u00A0OK");
         co_await MobileInputHelper::GetWaitUntilClickTask();
     }
     co_await engine::Animate(
-        this, 0.3f,
-        [this](float progress) {
-            StartButton_->Object().SetScale({1, progress, 1});
-        },
-        StepClock::Unscaled);
+        this, 0.3f, [this](float progress) { StartButton_->Object().SetScale({1, progress, 1}); }, StepClock::Unscaled);
     StartButton_->SetInteractable(true);
     co_await engine::Clicked(StartButton_);
     co_await engine::WhenAll{FadeAsync(false), TerminalDisplay_->PlayCloseAnimationAsync(0.5f, true)};

@@ -49,8 +49,7 @@ Task<> StartMenu::Run() {
     SaveManager::WriteBackupToDisk(); // the game can start with it
     const auto button = EnterButton_->Object().Get<engine::PanelGroup>();
     button->Interactable = true;
-    co_await engine::Animate(
-        this, 0.5f, [=](float progress) { button->Alpha = progress; }, StepClock::Unscaled);
+    co_await engine::Animate(this, 0.5f, [=](float progress) { button->Alpha = progress; }, StepClock::Unscaled);
 }
 
 const StartMenuAssetProviderDataAsset& StartMenu::AssetProvider() const {
@@ -82,17 +81,11 @@ Task<> StartMenu::MeasureDownloadAsync() { DataDownloadSizeInByte_ = co_await Ad
 
 Task<> StartMenu::PlayStartAnimationAsync() {
     co_await engine::Delay(1500);
-    co_await engine::Animate(
-        this, 1,
-        [this](float progress) {
-            Mask_->Color = {progress, progress, progress, 1};
-        },
-        StepClock::Unscaled);
+    co_await engine::Animate(this, 1, [this](float progress) { Mask_->Color = {progress, progress, progress, 1}; }, StepClock::Unscaled);
     co_await engine::Delay(700);
     co_await engine::WhenAll{
         EffectHelper::PlayAnimationAsync(this, EffectVariableController_, AssetProvider().FinalCameraEffectCollection, 1.5f),
-        engine::Animate(
-            this, 1.5f, [this](float progress) { Mask_->Color.A = 1 - progress; }, StepClock::Unscaled)};
+        engine::Animate(this, 1.5f, [this](float progress) { Mask_->Color.A = 1 - progress; }, StepClock::Unscaled)};
 }
 
 Task<> StartMenu::PlayBackgroundMusicTask() {
@@ -126,7 +119,8 @@ Task<> StartMenu::EnterButtonActionAsync() {
     SetUpManager_->Close();
     CanvasGroup_->Alpha = 1;
     auto& audio = *AudioManager::Instance;
-    if (audio.GetChannelVolume(AudioChannel::Music) < AudioManager::GetChannelVolumeForSetting(AudioChannel::Music)) // it has faded out already
+    if (audio.GetChannelVolume(AudioChannel::Music) <
+        AudioManager::GetChannelVolumeForSetting(AudioChannel::Music)) // it has faded out already
         engine::Start(audio.FadeInChannelAsync(AudioChannel::Music, 1));
     co_await NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("startmenu_enter_failed"));
     IsEntering_ = false;
@@ -142,8 +136,7 @@ Task<> StartMenu::Enter() {
     const bool isNew = !PlayerData::HasCompletedSetUp();
     if (isNew) {
         EffectVariableController_->Set(&CameraEffectVariableValueCollection::Glitch, 0);
-        co_await engine::Animate(
-            this, 0.5f, [this](float progress) { CanvasGroup_->Alpha = 1 - progress; }, StepClock::Unscaled);
+        co_await engine::Animate(this, 0.5f, [this](float progress) { CanvasGroup_->Alpha = 1 - progress; }, StepClock::Unscaled);
         co_await SetUpManager_->SetUp();
         if (SetUpManager_->GameHasRestarted()) co_return;
         co_await PreStageDataHolder::SetDataAsync(
@@ -154,7 +147,8 @@ Task<> StartMenu::Enter() {
                              CoverAndLoadAsync(isNew ? SceneNames::Stage : SceneNames::CollectionMenu,
                                                isNew ? LoadingScreen::Mode::Welcome : LoadingScreen::Mode::WelcomeBack)};
     // The title is gone: nothing from here on may lead back to it.
-    if (UserRegistrationLogFileWriter_) engine::Guarded([] { return "the registration log"; }, [&] { UserRegistrationLogFileWriter_->WriteFile(); });
+    if (UserRegistrationLogFileWriter_)
+        engine::Guarded([] { return "the registration log"; }, [&] { UserRegistrationLogFileWriter_->WriteFile(); });
     PlayerProgressAnalyticsTracker::PlayerLogInGame(PlayerData::UserLogInTime());
 }
 

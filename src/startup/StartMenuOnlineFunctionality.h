@@ -10,8 +10,8 @@
 
 namespace QuorBrindlex {
 
-/// What the servers have to say before anybody enters. Without them nothing is asked, and the game is played all the same. The questions are
-/// sent as soon as it is made, so that the answers are there when the title has opened.
+/// What the servers have to say before anybody enters. Without them nothing is asked, and the game is played all the same. The questions
+/// are sent as soon as it is made, so that the answers are there when the title has opened.
 class StartMenuOnlineFunctionality : public engine::Shared {
 public:
     StartMenuOnlineFunctionality();

@@ -70,7 +70,8 @@ Task<> AGenericBasicStoryUIStoryBoard::RunScriptAsync(std::function<Task<>(std::
 Task<> AGenericBasicStoryUIStoryBoard::CloseAsync() {
     ToolBar_->SetAlpha(0);
     AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, UIStoryBoardCommonSFXLibrary::GetSFX(SFXType::PageFlip2));
-    co_await engine::WhenAll{RestoreOriginalAudioAsync(5.f / 3), LoadingScreenFadeInOutAnimationAsync(DisplayLoadingScreenAnimationDurationInSecond)};
+    co_await engine::WhenAll{RestoreOriginalAudioAsync(5.f / 3),
+                             LoadingScreenFadeInOutAnimationAsync(DisplayLoadingScreenAnimationDurationInSecond)};
 }
 
 // --- Looking at the picture alone ----------------------------------------------------------------------------------------------------
@@ -101,7 +102,8 @@ Task<> AGenericBasicStoryUIStoryBoard::FadeOutAudioAsync(float durationInSeconds
     AudioManager::Instance->LoadAllChannelVolume();
 }
 
-Task<> AGenericBasicStoryUIStoryBoard::DisplayTextAsync(std::string displayText, std::string nameText, bool allowTextSkip, bool waitUntilClick) {
+Task<> AGenericBasicStoryUIStoryBoard::DisplayTextAsync(std::string displayText, std::string nameText, bool allowTextSkip,
+                                                        bool waitUntilClick) {
     AddToTextHistory(nameText, displayText);
     co_await TextBoxController_->DisplayTextAsnyc(displayText, nameText, allowTextSkip);
     if (waitUntilClick) co_await TextBoxController_->GetWaitForClickTask();

@@ -36,8 +36,12 @@ protected:
     // --- Sound, on the music channel ---
     Task<> FadeInAudioAsync(Clip newAudioClip, float durationInSeconds, std::stop_token stop = {});
     Task<> FadeOutAudioAsync(float durationInSeconds, std::stop_token stop = {});
-    Task<> FadeOutOriginalAudioAsync(float durationInSeconds) { return OriginalAudio_->FadeOutOriginalAudioAsync(durationInSeconds, AudioChannel::Music); }
-    Task<> RestoreOriginalAudioAsync(float durationInSeconds) { return OriginalAudio_->FadeInOriginalAudioAsync(durationInSeconds, AudioChannel::Music); }
+    Task<> FadeOutOriginalAudioAsync(float durationInSeconds) {
+        return OriginalAudio_->FadeOutOriginalAudioAsync(durationInSeconds, AudioChannel::Music);
+    }
+    Task<> RestoreOriginalAudioAsync(float durationInSeconds) {
+        return OriginalAudio_->FadeInOriginalAudioAsync(durationInSeconds, AudioChannel::Music);
+    }
 
     // --- Words ---
     /// With `waitUntilClick` it ends at the player's next tap after the line is complete.

@@ -39,7 +39,9 @@ public:
         StoryHistory_.push_back(UIStoryBoardTextHistoryComponent{std::move(speakerName), std::move(contentString)});
     }
     void AddLineHistory(float height) { StoryHistory_.push_back(UIStoryBoardHorizontalLineComponent{height}); }
-    void AddLineHistory(float height, const engine::Color& lineColor) { StoryHistory_.push_back(UIStoryBoardHorizontalLineComponent{height, lineColor}); }
+    void AddLineHistory(float height, const engine::Color& lineColor) {
+        StoryHistory_.push_back(UIStoryBoardHorizontalLineComponent{height, lineColor});
+    }
     void ClearHistory() { StoryHistory_.clear(); }
     const std::vector<UIStoryBoardHistoryComponent>& GetHistory() const { return StoryHistory_; }
 

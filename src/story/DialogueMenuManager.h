@@ -53,7 +53,9 @@ public:
     Task<> Display(bool display, std::string loadPath = "");
 
     VisualNovel::Story& Story() override { return *Story_; }
-    void DisplayDialogue(const std::string& character, const std::string& text) override { TextBoxManager_->DisplayDialogue(character, text); }
+    void DisplayDialogue(const std::string& character, const std::string& text) override {
+        TextBoxManager_->DisplayDialogue(character, text);
+    }
     void ShowCharacter(const std::string& character) override;
     void ChangeCharacterSprite(const std::string& character, const std::vector<std::string>& spriteKeys) override;
 

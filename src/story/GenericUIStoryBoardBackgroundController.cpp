@@ -16,13 +16,19 @@ using engine::StepClock;
 
 static SceneObject& Holder(const ParallaxEffectBackground& background) { return *background.Object().Parent(); }
 
-Task<> GenericUIStoryBoardBackgroundController::ChangeBackgroundAsync(std::shared_ptr<ParallexEffectData> newBackgroundSprite, TransitionMode mode,
-                                                                      float durationInSecond) {
+Task<> GenericUIStoryBoardBackgroundController::ChangeBackgroundAsync(std::shared_ptr<ParallexEffectData> newBackgroundSprite,
+                                                                      TransitionMode mode, float durationInSecond) {
     for (const auto& background : Backgrounds_) Holder(*background).SetActive(true);
     switch (mode) {
-    case TransitionMode::BlackOverLayFadeInOut: co_await PlayOverlayAsync({0, 0, 0, 1}, newBackgroundSprite, durationInSecond); break;
-    case TransitionMode::whiteOverLayFadeInOut: co_await PlayOverlayAsync({1, 1, 1, 1}, newBackgroundSprite, durationInSecond); break;
-    case TransitionMode::FadeInOut: co_await PlayFadeAsync(newBackgroundSprite, durationInSecond); break;
+    case TransitionMode::BlackOverLayFadeInOut:
+        co_await PlayOverlayAsync({0, 0, 0, 1}, newBackgroundSprite, durationInSecond);
+        break;
+    case TransitionMode::whiteOverLayFadeInOut:
+        co_await PlayOverlayAsync({1, 1, 1, 1}, newBackgroundSprite, durationInSecond);
+        break;
+    case TransitionMode::FadeInOut:
+        co_await PlayFadeAsync(newBackgroundSprite, durationInSecond);
+        break;
     }
     Holder(HiddenBackground()).SetActive(false);
 }
@@ -31,7 +37,8 @@ Task<> GenericUIStoryBoardBackgroundController::PlayOverlayAsync(engine::Color c
                                                                  float durationInSecond) {
     const auto cover = [this, third = durationInSecond / 3](float start, float end) {
         return engine::Animate(
-            this, third, [=, this](float progress) { Overlay_->Color.A = QuorEasing::EaseInOutSine(start, end, progress); }, StepClock::Unscaled);
+            this, third, [=, this](float progress) { Overlay_->Color.A = QuorEasing::EaseInOutSine(start, end, progress); },
+            StepClock::Unscaled);
     };
     Overlay_->Color = color;
     Overlay_->Object().SetActive(true);

@@ -17,7 +17,9 @@ public:
 
     Task<> ChangeBackgroundAsync(std::shared_ptr<ParallexEffectData> newBackgroundSprite, TransitionMode mode, float durationInSecond);
     /// Of the picture on show alone.
-    void SetImageSprite(int imageIndex, std::shared_ptr<engine::Picture> newSprite) { CurrentBackground().SetImageSprite(imageIndex, std::move(newSprite)); }
+    void SetImageSprite(int imageIndex, std::shared_ptr<engine::Picture> newSprite) {
+        CurrentBackground().SetImageSprite(imageIndex, std::move(newSprite));
+    }
 
     // These hold for the next picture too.
     void SetBackgroundAlpha(float alpha) { CanvasGroup_->Alpha = alpha; }

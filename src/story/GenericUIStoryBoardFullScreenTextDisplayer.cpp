@@ -46,7 +46,9 @@ Task<> GenericUIStoryBoardFullScreenTextDisplayer::DisplayTextAsync(std::string 
     ++DisplayingTextIndex_;
 }
 
-Task<> GenericUIStoryBoardFullScreenTextDisplayer::GetWaitForClickTask(std::stop_token stop) { return MobileInputHelper::GetWaitUntilClickTask(stop); }
+Task<> GenericUIStoryBoardFullScreenTextDisplayer::GetWaitForClickTask(std::stop_token stop) {
+    return MobileInputHelper::GetWaitUntilClickTask(stop);
+}
 
 Task<> GenericUIStoryBoardFullScreenTextDisplayer::ResetPage(float durationInSecond, bool playSFX, std::stop_token stop) {
     using SFXType = UIStoryBoardCommonSFXLibrary::SFXType;

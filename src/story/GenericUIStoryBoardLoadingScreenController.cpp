@@ -12,14 +12,17 @@ COMPONENT(GenericUIStoryBoardLoadingScreenController)
 
 using engine::StepClock;
 
-Task<> GenericUIStoryBoardLoadingScreenController::PlayDisplayAnimationAsync(float durationInSeconds, std::function<void()> executeInMiddle) {
+Task<> GenericUIStoryBoardLoadingScreenController::PlayDisplayAnimationAsync(float durationInSeconds,
+                                                                             std::function<void()> executeInMiddle) {
     co_await CloseAsync(durationInSeconds * 2 / 5, executeInMiddle);
     co_await engine::Delay(TimeExtension::SecondToMillieSecond(durationInSeconds / 5));
-    co_await engine::Animate(this, durationInSeconds * 2 / 5, [this](float progress) { Overlay_->Color.A = 1 - progress; }, StepClock::Unscaled);
+    co_await engine::Animate(
+        this, durationInSeconds * 2 / 5, [this](float progress) { Overlay_->Color.A = 1 - progress; }, StepClock::Unscaled);
     Object().SetActive(false);
 }
 
-Task<> GenericUIStoryBoardLoadingScreenController::PlayCloseFadeInAnimationAsync(float durationInSeconds, std::function<void()> executeInMiddle) {
+Task<> GenericUIStoryBoardLoadingScreenController::PlayCloseFadeInAnimationAsync(float durationInSeconds,
+                                                                                 std::function<void()> executeInMiddle) {
     co_await CloseAsync(durationInSeconds / 2, executeInMiddle);
     co_await engine::Delay(TimeExtension::SecondToMillieSecond(durationInSeconds * 2));
 }

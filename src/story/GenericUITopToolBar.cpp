@@ -24,7 +24,10 @@ using engine::StepClock;
 void GenericUITopToolBar::SetUp(Ref<AGenericUIStoryBoard> storyBoard, std::function<void()> skipButtonFunctionality) {
     const auto bind = [this](const Ref<engine::Button>& button, auto action) { button->SetClick(this, std::move(action)); };
     bind(ViewHistoryButton_, [=, this] { engine::Start(HistoryDisplay_->DisplayAsync(storyBoard, 0.2f)); });
-    bind(SkipButton_, [=] { engine::Start(DoubleChoiceMenu::DisplayAsync(TextManager::GetParsedTextByKey("UIStoryBoard_SkipButton_Text"), skipButtonFunctionality)); });
+    bind(SkipButton_, [=] {
+        engine::Start(
+            DoubleChoiceMenu::DisplayAsync(TextManager::GetParsedTextByKey("UIStoryBoard_SkipButton_Text"), skipButtonFunctionality));
+    });
     bind(HideUIButton_, [=, this] { engine::Start(HideUIForViewAsync(storyBoard)); });
     bind(ShowUIButton_, [=, this] { engine::Start(ShowUIForViewAsync(storyBoard)); });
     ShowUIButton_->Object().SetActive(false);
@@ -52,7 +55,8 @@ Task<> GenericUITopToolBar::ShowUIForViewAsync(Ref<AGenericUIStoryBoard> storyBo
 Task<> GenericUITopToolBar::FadeAsync(float end) {
     return engine::Animate(
         this, AGenericUIStoryBoard::HideUiForViewAnimationDurationInSecond,
-        [=, this, start = CanvasGroup_->Alpha](float progress) { CanvasGroup_->Alpha = std::lerp(start, end, progress); }, StepClock::Unscaled);
+        [=, this, start = CanvasGroup_->Alpha](float progress) { CanvasGroup_->Alpha = std::lerp(start, end, progress); },
+        StepClock::Unscaled);
 }
 
 // --- StoryBoardHistoryDisplay --------------------------------------------------------------------------------------------------------
@@ -78,7 +82,8 @@ Task<> StoryBoardHistoryDisplay::DisplayAsync(Ref<AGenericUIStoryBoard> storyBoa
     AddBackDisplayers();
     for (const auto& component : storyBoard->GetHistory()) SetUpDisplayer(component);
     constexpr float roomBelow = 60; // as much as the list has
-    ContentTransform_->FindAbove<engine::ScrollView>()->Show(ContentTransform_->Children().back().get(), roomBelow); // readers look for the last words
+    ContentTransform_->FindAbove<engine::ScrollView>()->Show(ContentTransform_->Children().back().get(),
+                                                             roomBelow); // readers look for the last words
     co_await PlayAnimationAsync(true, animationDurationInSecond);
 }
 

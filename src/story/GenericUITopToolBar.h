@@ -26,7 +26,8 @@ private:
 
     Ref<engine::PanelGroup> SelfCanvasGroup_;
     Ref<engine::Button> ExitButton_;
-    std::shared_ptr<engine::Template> HorizontalLineDisplayerTemplate_, TextHistoryDisplayerTemplate_, TextWithNameHistoryDisplayerTemplate_;
+    std::shared_ptr<engine::Template> HorizontalLineDisplayerTemplate_, TextHistoryDisplayerTemplate_,
+        TextWithNameHistoryDisplayerTemplate_;
     Ref<SceneObject> ContentTransform_;
     DATA(StoryBoardHistoryDisplay, SelfCanvasGroup_, ExitButton_, HorizontalLineDisplayerTemplate_, TextHistoryDisplayerTemplate_,
          TextWithNameHistoryDisplayerTemplate_, ContentTransform_)

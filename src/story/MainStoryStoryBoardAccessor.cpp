@@ -47,7 +47,8 @@ Task<> MainStoryStoryBoardAccessor::LoadVersion1_0EndingAsync(bool playCreditSon
 // --- The ending's scene --------------------------------------------------------------------------------------------------------------
 
 Task<> UIStoryBoardVersion1_0StoryController::Run() {
-    if (LoadingScreen::Instance) co_await LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Enter, 1.5f, LoadingScreenMode::Center);
+    if (LoadingScreen::Instance)
+        co_await LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Enter, 1.5f, LoadingScreenMode::Center);
     co_await StoryBoard_->PlayStoryAsync();
     // Nobody may be left behind the closed curtain: without the credits the way leads on.
     if (Version1_0EndingControlData::PlayCreditSongAfter) {
@@ -55,8 +56,8 @@ Task<> UIStoryBoardVersion1_0StoryController::Run() {
         if (!credits.IsFailed()) co_return;
         co_await NoticeMenu::DisplayFailureAsync("the credits", credits.Error);
     }
-    const auto left =
-        co_await engine::Attempt(LoadingScreen::LoadSceneWithTransitionAsync(Version1_0EndingControlData::NextSceneName, true, 1.5f, Cover));
+    const auto left = co_await engine::Attempt(
+        LoadingScreen::LoadSceneWithTransitionAsync(Version1_0EndingControlData::NextSceneName, true, 1.5f, Cover));
     if (left.IsFailed()) co_await LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::StartMenu, true, 1.5f, Cover);
 }
 
@@ -91,7 +92,8 @@ Task<> UIStoryBoardVersion1_0EndingUIStoryBoard::PlayStoryAsync() {
 
 Task<> UIStoryBoardVersion1_0EndingUIStoryBoard::GetStoryTask(std::stop_token) {
     using Character = CharacterNamesAccessor::CharacterEnum;
-    const std::string unknown = CharacterNamesAccessor::GetCharacterName(Character::Unknown), tolu = CharacterNamesAccessor::GetCharacterName(Character::Tolu);
+    const std::string unknown = CharacterNamesAccessor::GetCharacterName(Character::Unknown),
+                      tolu = CharacterNamesAccessor::GetCharacterName(Character::Tolu);
 
     co_await engine::WhenAll{FadeInAudioAsync(ThemeAudioClip_, 1), FadeInTextBoxAsync(), SayAsync("", "0", 1, 1)};
     co_await SayAsync("", "0", 2, 6);
@@ -101,7 +103,8 @@ Task<> UIStoryBoardVersion1_0EndingUIStoryBoard::GetStoryTask(std::stop_token) {
     co_await SayAsync(unknown, "1", 1, 9);
 
     // She wakes up.
-    co_await engine::WhenAll{TextBoxController_->HideTextBoxAsync(0.75f), PChangeBackgroundAsync(Tolu_CC_Sprite_, 0.5f), ChangeGlitchAsync(0.5f, 0.3f, 0)};
+    co_await engine::WhenAll{TextBoxController_->HideTextBoxAsync(0.75f), PChangeBackgroundAsync(Tolu_CC_Sprite_, 0.5f),
+                             ChangeGlitchAsync(0.5f, 0.3f, 0)};
     co_await engine::Delay(750);
     co_await PChangeBackgroundAsync(Tolu_OC_Sprite_, 0.5f);
     co_await engine::Delay(750);
@@ -120,7 +123,8 @@ Task<> UIStoryBoardVersion1_0EndingUIStoryBoard::GetStoryTask(std::stop_token) {
     co_await engine::WhenAll{SayAsync(tolu, "6", 2, 2), PChangeBackgroundAsync(Tolu_OO_Sprite_, 0.25f)};
     co_await SayAsync(tolu, "6", 3, 5);
     co_await engine::WhenAll{PChangeBackgroundAsync(Tolu_CO_Sprite_, 0.25f), SayAsync(tolu, "6", 6, 6)};
-    co_await engine::WhenAll{PChangeBackgroundAsync(Far_Shot_Sprite_, 0.25f), SayAsync(tolu, "6", 7, 7), ChangeGlitchAsync(0.3f, 0.5f, 0.01f)};
+    co_await engine::WhenAll{PChangeBackgroundAsync(Far_Shot_Sprite_, 0.25f), SayAsync(tolu, "6", 7, 7),
+                             ChangeGlitchAsync(0.3f, 0.5f, 0.01f)};
     co_await SayAsync(tolu, "6", 8, 9);
     co_await FadeOutTextBoxAsync();
     co_await engine::Delay(200);
@@ -129,7 +133,9 @@ Task<> UIStoryBoardVersion1_0EndingUIStoryBoard::GetStoryTask(std::stop_token) {
 /// Lines that speak of the player's device have a place for its name.
 Task<> UIStoryBoardVersion1_0EndingUIStoryBoard::SayAsync(std::string speaker, std::string part, int first, int last) {
     for (int line = first; line <= last; ++line)
-        co_await DisplayTextAsync(engine::FormatText(Table_.GetParsedTextByKey(part + "." + std::to_string(line)), SystemInfoHelper::DeviceIdentifier()), speaker);
+        co_await DisplayTextAsync(
+            engine::FormatText(Table_.GetParsedTextByKey(part + "." + std::to_string(line)), SystemInfoHelper::DeviceIdentifier()),
+            speaker);
 }
 
 Task<> UIStoryBoardVersion1_0EndingUIStoryBoard::PChangeBackgroundAsync(Picture newBackground, float durationInSecond) {

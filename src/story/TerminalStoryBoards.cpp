@@ -19,7 +19,9 @@ COMPONENT(UIStoryBoardSoundOfSilenceSkyFirstClickStoryController)
 
 static float ShortMoment() { return engine::Random::Value() * 0.25f; }
 
-Task<> ATerminalStoryBoard::LoadTableAsync() { Table_ = co_await LocalizationLookupTable::LoadLookupTableAsync(LocalizationTableTextAsset_->Text()); }
+Task<> ATerminalStoryBoard::LoadTableAsync() {
+    Table_ = co_await LocalizationLookupTable::LoadLookupTableAsync(LocalizationTableTextAsset_->Text());
+}
 
 Task<> ATerminalStoryBoard::DarkenAsync(float alpha) {
     return engine::Animate(
@@ -63,7 +65,8 @@ Task<> UiStoryBoardVersion1_0EndingEntryStoryBoard::ReportAsync() {
     lines.insert(lines.end(), 3, Table_.GetParsedTextByKey("0.2"));
 
     co_await TerminalDisplays_.at(1)->PlayOpenAnimationAsync(0.25f, true);
-    for (const std::string& line : lines) co_await TerminalDisplays_[1]->DisplayTextAsync(line, TextType::Warning, ShortMoment(), true, true, false);
+    for (const std::string& line : lines)
+        co_await TerminalDisplays_[1]->DisplayTextAsync(line, TextType::Warning, ShortMoment(), true, true, false);
 }
 
 Task<> UiStoryBoardVersion1_0EndingEntryStoryBoard::SilenceMusicAsync() {
@@ -82,7 +85,8 @@ Task<> UIStoryBoardSoundOfSilenceSkyFirstClickStoryController::PlayStoryAsync() 
         const auto& terminal = key[0] == '1' ? Terminal1Display_ : Terminal2Display_;
         co_await terminal->DisplayTextAsync(Table_.GetParsedTextByKey(key), TextType::Normal, 0.4f, true, true, true);
     }
-    co_await engine::WhenAll{DarkenAsync(0), Terminal1Display_->PlayCloseAnimationAsync(0.5f, true), Terminal2Display_->PlayCloseAnimationAsync(0.5f, true)};
+    co_await engine::WhenAll{DarkenAsync(0), Terminal1Display_->PlayCloseAnimationAsync(0.5f, true),
+                             Terminal2Display_->PlayCloseAnimationAsync(0.5f, true)};
     PlayerData::AddToPlayerStatusStringPool(RecordKey_);
 }
 

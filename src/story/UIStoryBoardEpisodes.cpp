@@ -17,7 +17,9 @@ Task<> AUIStoryBoardEpisode::PlayStoryAsync() {
     co_await BasicStoryPlayAsync([this](std::stop_token stop) { return GetStoryTask(stop); });
 }
 
-Task<> AUIStoryBoardEpisode::LoadTableAsync() { Table_ = co_await LocalizationLookupTable::LoadLookupTableAsync(LocalizationTableTextAsset_->Text()); }
+Task<> AUIStoryBoardEpisode::LoadTableAsync() {
+    Table_ = co_await LocalizationLookupTable::LoadLookupTableAsync(LocalizationTableTextAsset_->Text());
+}
 
 Task<> AUIStoryBoardEpisode::ShowLinesAsync(int first, int last, std::stop_token, std::string keyPrefix) {
     for (int line = first; line <= last; ++line) co_await ShowLineAsync(keyPrefix + std::to_string(line));
@@ -42,8 +44,8 @@ Task<> UIStoryBoardSongStory::GetStoryTask(std::stop_token stop) {
 Task<> UIStoryBoardSongStory::CoverAsync(float startAlpha, float endAlpha, float seconds, std::stop_token stop) {
     BlackOverlay_->Object().SetActive(true);
     co_await engine::Animate(
-        this, seconds, [=, this](float progress) { BlackOverlay_->Color.A = std::lerp(startAlpha, endAlpha, progress); }, engine::StepClock::Unscaled,
-        stop);
+        this, seconds, [=, this](float progress) { BlackOverlay_->Color.A = std::lerp(startAlpha, endAlpha, progress); },
+        engine::StepClock::Unscaled, stop);
     if (endAlpha == 0) BlackOverlay_->Object().SetActive(false);
 }
 
@@ -91,7 +93,8 @@ Task<> UIStoryBoardFinaleStory::GetStoryTask(std::stop_token stop) {
     co_await ShowMonologueAsync(stop);
     if (!NewBackgroundSprites_.empty())
         co_await ChangeBackgroundAsync(ParallexEffectData::GetNewParallaxSprite(NewBackgroundSprites_), TransitionMode::FadeInOut, 0);
-    co_await engine::WhenAll{BeginThemeAsync(stop), FullScreenTextDisplayer_->HideAsync(1.5f, stop), AppleUnlockEffectAsync(0, nullptr, stop)};
+    co_await engine::WhenAll{BeginThemeAsync(stop), FullScreenTextDisplayer_->HideAsync(1.5f, stop),
+                             AppleUnlockEffectAsync(0, nullptr, stop)};
 
     AddLineHistory(separatorHeight);
     co_await TextBoxController_->DisplayTextBoxAsnyc(0.75f, stop);
@@ -130,8 +133,8 @@ Task<> UIStoryBoardFinaleStory::BeginThemeAsync(std::stop_token) {
 Task<> UIStoryBoardFinaleStory::ShowCodaAsync(std::stop_token) {
     co_await TerminalDisplay_->PlayOpenAnimationAsync(0.5f, true);
     for (int line = 1; line <= CodaLines_; ++line)
-        co_await TerminalDisplay_->DisplayTextAsync(Table_.GetParsedTextByKey("3." + std::to_string(line)), TerminalScrollDisplay::TerminalTextType::Normal,
-                                                    0.4f, true, true, true);
+        co_await TerminalDisplay_->DisplayTextAsync(Table_.GetParsedTextByKey("3." + std::to_string(line)),
+                                                    TerminalScrollDisplay::TerminalTextType::Normal, 0.4f, true, true, true);
 }
 
 } // namespace QuorBrindlex

@@ -46,8 +46,8 @@ private:
     bool CoverComesWithTheMusic_ = false;
     int UncoverLine_ = 0;
     float UncoverSeconds_ = 1;
-    DATA(UIStoryBoardSongStory, LineCount_, UnlockLine_, UnlockAudioClip_, MusicStaysAtTheEnd_, BlackOverlay_, CoverComesWithTheMusic_, UncoverLine_,
-         UncoverSeconds_)
+    DATA(UIStoryBoardSongStory, LineCount_, UnlockLine_, UnlockAudioClip_, MusicStaysAtTheEnd_, BlackOverlay_, CoverComesWithTheMusic_,
+         UncoverLine_, UncoverSeconds_)
 };
 
 /// What a pack tells when its hidden background is found: in the middle of it the story's own picture becomes that background.

@@ -17,7 +17,9 @@ using engine::StepClock;
 
 // --- UIStoryBoardTextBoxController ---------------------------------------------------------------------------------------------------
 
-static Task<> UntilStopped(std::stop_token) { co_await engine::Until([] { return false; }); }
+static Task<> UntilStopped(std::stop_token) {
+    co_await engine::Until([] { return false; });
+}
 
 Task<> UIStoryBoardTextBoxController::DisplayTextAsnyc(std::string displayText, std::string nameText, bool allowSkip) {
     NextIconAnimationController_->PlayHideAnimation(0);
@@ -27,7 +29,8 @@ Task<> UIStoryBoardTextBoxController::DisplayTextAsnyc(std::string displayText, 
 
     std::stop_source wait;
     co_await engine::WhenAny{RichTextExtensions::FadeInTextIEnumerator(*MainText_, wait.get_token()),
-                             isNewName ? RichTextExtensions::FadeInTextIEnumerator(*NameText_, wait.get_token()) : UntilStopped(wait.get_token()),
+                             isNewName ? RichTextExtensions::FadeInTextIEnumerator(*NameText_, wait.get_token())
+                                       : UntilStopped(wait.get_token()),
                              allowSkip ? GetWaitForClickTask(wait.get_token()) : UntilStopped(wait.get_token())};
     wait.request_stop();
 
@@ -79,8 +82,8 @@ void UIStoryBoardNextHintAnimationController::Update() {
 void UIStoryBoardNextHintAnimationController::FadeTo(float alpha, float durationInSeconds) {
     AnimationRoutine_.Stop();
     AnimationRoutine_ = engine::StartAnimation(
-        this, durationInSeconds, [=, this, start = Icon_->Color.A](float progress) { Icon_->Color.A = std::lerp(start, alpha, progress); }, {},
-        StepClock::Unscaled);
+        this, durationInSeconds, [=, this, start = Icon_->Color.A](float progress) { Icon_->Color.A = std::lerp(start, alpha, progress); },
+        {}, StepClock::Unscaled);
 }
 
 } // namespace QuorBrindlex

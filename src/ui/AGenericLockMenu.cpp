@@ -64,7 +64,8 @@ std::string AGenericDateTimeLockMenu::FailUnlockAttemptString(const LockConditio
 
 Task<bool> AGenericDateTimeLockMenu::ConfirmAsync(Rule rule) {
     co_await TerminalDisplay_->PlayOpenAnimationAsync(0.5f, true);
-    co_await TerminalDisplay_->DisplayTextAsync(ConfirmUnlockString(*rule), TerminalScrollDisplay::TerminalTextType::Normal, 0.4f, true, true, true);
+    co_await TerminalDisplay_->DisplayTextAsync(ConfirmUnlockString(*rule), TerminalScrollDisplay::TerminalTextType::Normal, 0.4f, true,
+                                                true, true);
     co_await TerminalScrollDisplay::GetWaitForClickTask();
     co_await TerminalDisplay_->PlayCloseAnimationAsync(0.5f, true);
     co_return true;

@@ -70,7 +70,9 @@ public:
     using Price = MemoryKeyConditionMethodIdentifierWrapper;
     std::string ShortHintString(const LockConditionMethodIdentifier& rule) const override { return Price(rule).ShortHintText; }
     std::string ConfirmUnlockString(const LockConditionMethodIdentifier& rule) const override { return Price(rule).ConfirmUnlockText; }
-    std::string FailUnlockAttemptString(const LockConditionMethodIdentifier& rule) const override { return Price(rule).FailUnlockAttemptHint; }
+    std::string FailUnlockAttemptString(const LockConditionMethodIdentifier& rule) const override {
+        return Price(rule).FailUnlockAttemptHint;
+    }
 
 protected:
     bool IsMet(const LockConditionMethodIdentifier& rule) const override { return Price(rule).CanBeUnlocked(); }

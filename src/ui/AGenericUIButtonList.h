@@ -41,9 +41,7 @@ public:
             made->SetActive(false);
             return T(made);
         };
-        if (!Pool_)
-            Pool_.emplace(
-                create, [](const T& button) { return button.Object->IsActiveSelf(); }, InitialAmount_);
+        if (!Pool_) Pool_.emplace(create, [](const T& button) { return button.Object->IsActiveSelf(); }, InitialAmount_);
         for (const T& button : Pool_->GetActivatedObjects()) button.Object->SetActive(false);
         Pool_->AddBackObjects();
         for (const auto& data : datas) {
@@ -85,7 +83,9 @@ struct ListEntry {
 
 struct TextButtonWrapper {
     explicit TextButtonWrapper(const Ref<SceneObject>& object)
-        : Object(object), Button(object->Find<engine::Button>(engine::Search::InactiveToo)), Text(object->Find<engine::Label>(engine::Search::InactiveToo)) {}
+        : Object(object),
+          Button(object->Find<engine::Button>(engine::Search::InactiveToo)),
+          Text(object->Find<engine::Label>(engine::Search::InactiveToo)) {}
     Ref<SceneObject> Object;
     Ref<engine::Button> Button;
     Ref<engine::Label> Text;

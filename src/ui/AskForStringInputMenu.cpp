@@ -20,7 +20,8 @@ Task<std::string> AskForStringInputMenu::AskForStringAsync(std::string infoText,
 }
 
 Task<> AskForStringInputMenu::DisplayAnimationAsync(bool display) {
-    co_await Appearance::PlayAsync(&Object(), display, 0.2f, [this](float shown) { CanvasGroup_->Alpha = QuorEasing::EaseInOutSine(0, 1, shown); });
+    co_await Appearance::PlayAsync(&Object(), display, 0.2f,
+                                   [this](float shown) { CanvasGroup_->Alpha = QuorEasing::EaseInOutSine(0, 1, shown); });
 }
 
 } // namespace QuorBrindlex

@@ -10,8 +10,8 @@ COMPONENT(DateSelectionMenu)
 
 using engine::DateTime, engine::StepClock;
 
-Task<std::pair<bool, DateTime>> DateSelectionMenu::SelectAsync(DateTime defaultDate, std::string hintString, float animationDurationInSecond,
-                                                               std::stop_token cancellationToken) {
+Task<std::pair<bool, DateTime>> DateSelectionMenu::SelectAsync(DateTime defaultDate, std::string hintString,
+                                                               float animationDurationInSecond, std::stop_token cancellationToken) {
     Object().SetActive(true);
     CurrentTime_ = defaultDate;
     HintText_->SetText(hintString);
@@ -48,8 +48,9 @@ void DateSelectionMenu::ShowDate() {
 }
 
 Task<> DateSelectionMenu::HideAsync(float animationDurationInSecond, std::stop_token cancellationToken) {
-    co_await engine::Animate(this, animationDurationInSecond, [this](float progress) { SelfCanvasGroup_->Alpha = 1 - progress; }, StepClock::Unscaled,
-                             cancellationToken);
+    co_await engine::Animate(
+        this, animationDurationInSecond, [this](float progress) { SelfCanvasGroup_->Alpha = 1 - progress; }, StepClock::Unscaled,
+        cancellationToken);
     Object().SetActive(false);
 }
 

@@ -14,8 +14,8 @@ namespace QuorBrindlex {
 class DateSelectionMenu : public Component {
 public:
     /// Whether the player cancelled, and the day that was shown last.
-    Task<std::pair<bool, engine::DateTime>> SelectAsync(engine::DateTime defaultDate, std::string hintString, float animationDurationInSecond,
-                                                        std::stop_token cancellationToken = {});
+    Task<std::pair<bool, engine::DateTime>> SelectAsync(engine::DateTime defaultDate, std::string hintString,
+                                                        float animationDurationInSecond, std::stop_token cancellationToken = {});
     Task<> HideAsync(float animationDurationInSecond, std::stop_token cancellationToken = {});
 
 private:
@@ -26,8 +26,8 @@ private:
     Ref<engine::Label> HintText_, YearNumText_, MonthNumText_, DayNumText_;
     Ref<GenericDoubleSelectors> YearSelectors_, MonthSelectors_, DaySelectors_;
     engine::DateTime CurrentTime_;
-    DATA(DateSelectionMenu, SelfCanvasGroup_, SelectButton_, CancelButton_, HintText_, YearNumText_, YearSelectors_, MonthNumText_, MonthSelectors_, DayNumText_,
-         DaySelectors_)
+    DATA(DateSelectionMenu, SelfCanvasGroup_, SelectButton_, CancelButton_, HintText_, YearNumText_, YearSelectors_, MonthNumText_,
+         MonthSelectors_, DayNumText_, DaySelectors_)
 };
 
 } // namespace QuorBrindlex

@@ -38,7 +38,8 @@ Task<> HintToClickAnimation::PlayAnimationAsnyc() {
             StepClock::Unscaled);
         co_await engine::Animate(
             this, AnimationDurationInSeconds / 4,
-            [this](float progress) { SetScale(*FingerSprite_, 1 - 0.2f * Cut01(QuorEasing::EaseInOutCubic(0, 1, progress))); }, StepClock::Unscaled);
+            [this](float progress) { SetScale(*FingerSprite_, 1 - 0.2f * Cut01(QuorEasing::EaseInOutCubic(0, 1, progress))); },
+            StepClock::Unscaled);
         co_await engine::Animate(
             this, AnimationDurationInSeconds / 4,
             [this](float progress) {

@@ -17,7 +17,8 @@ public:
 private:
     Task<> Run() override;
     Ref<engine::Image> FingerSprite_, HexagonOutline_;
-    DATA(HintToClickAnimation, PlayAtStart, Loop, WaitBeforeStartInSeconds, AnimationDurationInSeconds, WaitBetweenLoopInSeconds, FingerSprite_, HexagonOutline_)
+    DATA(HintToClickAnimation, PlayAtStart, Loop, WaitBeforeStartInSeconds, AnimationDurationInSeconds, WaitBetweenLoopInSeconds,
+         FingerSprite_, HexagonOutline_)
 };
 
 /// A finger that shows where to swipe. A new slide ends the one before it.
@@ -40,7 +41,8 @@ private:
 
     Direction InitialDirection_ = Direction::ToLeft;
     Ref<engine::Image> FingerSprite_;
-    DATA(HintToSwipeAnimation, PlayAtStart, Loop, AnimationDurationInSeconds, WaitBetweenLoopInSeconds, InitialDirection_, XSwipeDistance, FingerSprite_)
+    DATA(HintToSwipeAnimation, PlayAtStart, Loop, AnimationDurationInSeconds, WaitBetweenLoopInSeconds, InitialDirection_, XSwipeDistance,
+         FingerSprite_)
 
     glm::vec2 FingerAnimationOGPosition_{0};
     Direction Direction_ = Direction::ToLeft;

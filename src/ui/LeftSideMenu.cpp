@@ -38,7 +38,8 @@ void LeftSideMenu::AssignReturnButtonFunctionality(std::function<void()> buttonA
 
 std::function<void()> LeftSideMenu::NotInTutorial(std::function<void()> action) {
     return [this, action = std::move(action)] {
-        if (InTutorialMode_) engine::Start(NoticeMenu::DisplayAsync(TutorialModeLocalizationLookupSource::GetDefault().PleaseFinishTutorialMessage()));
+        if (InTutorialMode_)
+            engine::Start(NoticeMenu::DisplayAsync(TutorialModeLocalizationLookupSource::GetDefault().PleaseFinishTutorialMessage()));
         else action();
     };
 }

@@ -27,7 +27,8 @@ private:
 
     Ref<engine::PanelGroup> CanvasGroup_, ViewUIMenuCanvasGroup_;
     Ref<engine::Button> ShowPlayerSettingButton_, HideForViewButton_, ShowForViewButton_, ReturnButton_;
-    DATA(LeftSideMenu, CanvasGroup_, ShowPlayerSettingButton_, HideForViewButton_, ShowForViewButton_, ViewUIMenuCanvasGroup_, ReturnButton_)
+    DATA(LeftSideMenu, CanvasGroup_, ShowPlayerSettingButton_, HideForViewButton_, ShowForViewButton_, ViewUIMenuCanvasGroup_,
+         ReturnButton_)
 
     HideForViewHelper HideForView_;
     bool InTutorialMode_ = false, IsViewing_ = false;

@@ -38,7 +38,8 @@ static void SetScale(SceneObject& object, int axis, float scale) {
 
 Task<> ILoadingScreenAnimation::PlayAnimationAsync(bool play, float duration) {
     if (play) SetText();
-    co_await Appearance::PlayAsync(&Object(), play, duration, [=, this](float shown) { Step(QuorEasing::EaseInOutSine(0, 1, shown), shown, play); });
+    co_await Appearance::PlayAsync(&Object(), play, duration,
+                                   [=, this](float shown) { Step(QuorEasing::EaseInOutSine(0, 1, shown), shown, play); });
 }
 
 void ILoadingScreenAnimation::Step(float eased, float, bool) { CanvasGroup_->Alpha = eased; }
@@ -76,7 +77,8 @@ void LoadingScreenWelcomeUserAnimation::Step(float, float progress, bool play) {
 }
 
 Task<> LoadingScreenPureBlackTBCAnimation::PlayAnimationAsync(bool play, float duration) {
-    co_await engine::WhenAll{ILoadingScreenAnimation::PlayAnimationAsync(play, play ? duration / 2 : duration), play ? PlayTextAsync(duration) : Task<>()};
+    co_await engine::WhenAll{ILoadingScreenAnimation::PlayAnimationAsync(play, play ? duration / 2 : duration),
+                             play ? PlayTextAsync(duration) : Task<>()};
 }
 
 void LoadingScreenPureBlackTBCAnimation::SetText() {
@@ -105,22 +107,27 @@ Task<> LoadingScreen::PlayLoadingAnimationAsync(Entry entry, float duration, Mod
     LoadingScreen& self = *Instance;
     self.IsCovered_ = entry == Entry::Leave;
     if (self.IsCovered_) self.LastMode_ = mode;
-    const Ref<ILoadingScreenAnimation> covers[] = {self.FadeAnimation_,    self.CenterFadeAnimation_,     self.CenterToSideAnimation_, self.WelcomeAnimation_,
-                                                   self.WelcomeBackAnimation_, self.ErrorBlackFadeAnimation_, self.PureBlackTBCAnimation_};
+    const Ref<ILoadingScreenAnimation> covers[] = {self.FadeAnimation_,        self.CenterFadeAnimation_,  self.CenterToSideAnimation_,
+                                                   self.WelcomeAnimation_,     self.WelcomeBackAnimation_, self.ErrorBlackFadeAnimation_,
+                                                   self.PureBlackTBCAnimation_};
     const std::size_t which = std::size_t(self.LastMode_);
     if (which < std::size(covers)) co_await covers[which]->PlayAnimationAsync(entry == Entry::Leave, duration);
 }
 
-Task<> LoadingScreen::RunChangeAsync(std::string sceneName, bool fromAddress, bool playAnimation, float duration, Mode mode, bool writesSave) {
+Task<> LoadingScreen::RunChangeAsync(std::string sceneName, bool fromAddress, bool playAnimation, float duration, Mode mode,
+                                     bool writesSave) {
     if (playAnimation) co_await PlayLoadingAnimationAsync(Entry::Leave, duration, mode);
     if (writesSave) SaveManager::TryWriteSaveToDisk(); // a full disk must not keep the player in a scene that has ended
-    const auto outcome = co_await engine::Attempt(fromAddress ? engine::Scenes::LoadFromAddressAsync(sceneName) : engine::Scenes::LoadAsync(sceneName));
+    const auto outcome =
+        co_await engine::Attempt(fromAddress ? engine::Scenes::LoadFromAddressAsync(sceneName) : engine::Scenes::LoadAsync(sceneName));
     if (outcome.IsDone()) co_return;
-    if (Instance->IsCovered_) co_await PlayLoadingAnimationAsync(Entry::Enter, LoadingAnimationDuration, mode); // the old scene is still there
+    if (Instance->IsCovered_)
+        co_await PlayLoadingAnimationAsync(Entry::Enter, LoadingAnimationDuration, mode); // the old scene is still there
     if (outcome.IsFailed()) std::rethrow_exception(outcome.Error);
 }
 
-Task<> LoadingScreen::ChangeSceneAsync(std::string sceneName, bool fromAddress, bool playAnimation, float duration, Mode mode, bool writesSave) {
+Task<> LoadingScreen::ChangeSceneAsync(std::string sceneName, bool fromAddress, bool playAnimation, float duration, Mode mode,
+                                       bool writesSave) {
     const Ref<LoadingScreen> self = Instance;
     if (!self->Change_.IsDone()) {
         engine::Log::Warning("the change to {} is left out: another one is running", sceneName);
@@ -142,7 +149,8 @@ Task<> LoadingScreen::LoadSceneWithTransitionAsync(std::string sceneName, bool p
 }
 
 void LoadingScreen::LoadSceneWtihTransition(const std::string& sceneName, bool playAnimation, float duration, Mode mode) {
-    engine::Start(Instance, [=](this auto) -> Task<> { co_await ChangeSceneAsync(sceneName, false, playAnimation, duration, mode, false); });
+    engine::Start(Instance,
+                  [=](this auto) -> Task<> { co_await ChangeSceneAsync(sceneName, false, playAnimation, duration, mode, false); });
 }
 
 Task<> LoadingScreen::LoadSceneFromAddressableAsync(std::string key, bool playAnimation, float durationInSecond, Mode mode) {
@@ -159,7 +167,9 @@ Task<bool> LoadingScreen::LeaveAsync(std::string sceneName, float duration, Mode
     co_return false;
 }
 
-Task<> LoadingScreen::LoadSceneAsync(std::string sceneName) { co_await ChangeSceneAsync(sceneName, false, false, 0, Mode::BlackFade, false); }
+Task<> LoadingScreen::LoadSceneAsync(std::string sceneName) {
+    co_await ChangeSceneAsync(sceneName, false, false, 0, Mode::BlackFade, false);
+}
 
 void LoadingScreen::RestartGame() {
     // What was replaced by a restart must never be written back by the game that runs on.

@@ -118,8 +118,8 @@ private:
     engine::SharedTask<> Change_;
     bool IsCovered_ = true; // as the game begins
     bool RestartsNext_ = false;
-    DATA(LoadingScreen, FadeAnimation_, CenterFadeAnimation_, CenterToSideAnimation_, WelcomeAnimation_, WelcomeBackAnimation_, ErrorBlackFadeAnimation_,
-         PureBlackTBCAnimation_)
+    DATA(LoadingScreen, FadeAnimation_, CenterFadeAnimation_, CenterToSideAnimation_, WelcomeAnimation_, WelcomeBackAnimation_,
+         ErrorBlackFadeAnimation_, PureBlackTBCAnimation_)
 };
 
 } // namespace QuorBrindlex

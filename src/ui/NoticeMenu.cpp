@@ -70,10 +70,12 @@ void DoubleChoiceMenu::Created() {
 // The answer that most players give stands out.
 static constexpr engine::Color UsualFill{0.09f, 0.41f, 0.46f, 0.95f};
 
-Task<DoubleChoiceMenu::Decision> DoubleChoiceMenu::GetDecisionAsync(std::string infoText, std::string confirmButtonText, std::string denyButtonText) {
+Task<DoubleChoiceMenu::Decision> DoubleChoiceMenu::GetDecisionAsync(std::string infoText, std::string confirmButtonText,
+                                                                    std::string denyButtonText) {
     return AskAsync(infoText, confirmButtonText, denyButtonText, UsualFill);
 }
-Task<DoubleChoiceMenu::Decision> DoubleChoiceMenu::ChooseAsync(std::string infoText, std::string confirmButtonText, std::string denyButtonText) {
+Task<DoubleChoiceMenu::Decision> DoubleChoiceMenu::ChooseAsync(std::string infoText, std::string confirmButtonText,
+                                                               std::string denyButtonText) {
     return AskAsync(infoText, confirmButtonText, denyButtonText, Instance->DenyButtonText_->Object().Parent()->Get<engine::Image>()->Color);
 }
 Task<DoubleChoiceMenu::Decision> DoubleChoiceMenu::WarnAsync(std::string infoText) { return AskAsync(infoText, "", "", DangerousFill); }
@@ -81,8 +83,9 @@ Task<DoubleChoiceMenu::Decision> DoubleChoiceMenu::WarnAsync(std::string infoTex
 Task<DoubleChoiceMenu::Decision> DoubleChoiceMenu::AskAsync(std::string infoText, std::string confirmButtonText, std::string denyButtonText,
                                                             engine::Color confirmFill) {
     const Ref<DoubleChoiceMenu> self = Instance;
-    const auto opened = co_await self->OpenAsync(infoText, {{self->ConfirmButtonText_, confirmButtonText, "Confirm_ButtonText", confirmFill},
-                                                            {self->DenyButtonText_, denyButtonText, "Deny_ButtonText"}});
+    const auto opened =
+        co_await self->OpenAsync(infoText, {{self->ConfirmButtonText_, confirmButtonText, "Confirm_ButtonText", confirmFill},
+                                            {self->DenyButtonText_, denyButtonText, "Deny_ButtonText"}});
     const int chosen = co_await engine::Clicked(self->ConfirmButton_, self->DenyButton_);
     co_await self->CloseAsync();
     co_return chosen == 0 ? Decision::Yes : Decision::No;

@@ -77,11 +77,12 @@ public:
 
 private:
     void Created() override;
-    static Task<Decision> AskAsync(std::string infoText, std::string confirmButtonText, std::string denyButtonText, engine::Color confirmFill);
+    static Task<Decision> AskAsync(std::string infoText, std::string confirmButtonText, std::string denyButtonText,
+                                   engine::Color confirmFill);
     Ref<engine::Label> ConfirmButtonText_, DenyButtonText_;
     Ref<engine::Button> ConfirmButton_, DenyButton_;
-    DATA(DoubleChoiceMenu, DisplayMenuSFX_, HideMenuSFX_, UnderlayImage_, Blur_, MenuRectTransform_, InfoText_, InfoView_, ConfirmButtonText_,
-         ConfirmButton_, DenyButtonText_, DenyButton_)
+    DATA(DoubleChoiceMenu, DisplayMenuSFX_, HideMenuSFX_, UnderlayImage_, Blur_, MenuRectTransform_, InfoText_, InfoView_,
+         ConfirmButtonText_, ConfirmButton_, DenyButtonText_, DenyButton_)
 };
 
 /// A message with one button.
@@ -97,7 +98,8 @@ private:
     void Created() override;
     Ref<engine::Label> OkButtonText_;
     Ref<engine::Button> OkButton_;
-    DATA(NoticeMenu, DisplayMenuSFX_, HideMenuSFX_, UnderlayImage_, Blur_, MenuRectTransform_, InfoText_, InfoView_, OkButtonText_, OkButton_)
+    DATA(NoticeMenu, DisplayMenuSFX_, HideMenuSFX_, UnderlayImage_, Blur_, MenuRectTransform_, InfoText_, InfoView_, OkButtonText_,
+         OkButton_)
 };
 
 } // namespace QuorBrindlex

@@ -38,8 +38,8 @@ void ProgressBar::UpdateProgress(float newProgressPercentage) {
 }
 
 Task<> ProgressBar::PlayAnimationAsync(bool display) {
-    const bool isLast = co_await Appearance::PlayAsync(&Object(), display, AnimationDuration,
-                                                       [this](float shown) { CanvasGroup_->Alpha = QuorEasing::EaseInOutSine(0, 1, shown); });
+    const bool isLast = co_await Appearance::PlayAsync(
+        &Object(), display, AnimationDuration, [this](float shown) { CanvasGroup_->Alpha = QuorEasing::EaseInOutSine(0, 1, shown); });
     if (isLast && !display) RemoveSelfFromDisplayingCommonMenus();
 }
 

@@ -11,15 +11,19 @@ class RectTransformScrollLinker : public Component {
         if (LinkYPos_) Link(1);
     }
     void Link(int axis) {
-        engine::Watch(this, [=, this] { return glm::vec2(TargetTransform_->GetRect()->Size()[axis], TargetTransform_->GetRect()->AnchoredPosition()[axis]); },
-                      [=, this](const glm::vec2& sizeAndPosition) {
-                          engine::Rect& own = *Object().GetRect();
-                          glm::vec2 size = own.Size(), position = own.AnchoredPosition();
-                          size[axis] = sizeAndPosition.x;
-                          position[axis] = sizeAndPosition.y;
-                          own.SetSize(size);
-                          own.SetAnchoredPosition(position);
-                      });
+        engine::Watch(
+            this,
+            [=, this] {
+                return glm::vec2(TargetTransform_->GetRect()->Size()[axis], TargetTransform_->GetRect()->AnchoredPosition()[axis]);
+            },
+            [=, this](const glm::vec2& sizeAndPosition) {
+                engine::Rect& own = *Object().GetRect();
+                glm::vec2 size = own.Size(), position = own.AnchoredPosition();
+                size[axis] = sizeAndPosition.x;
+                position[axis] = sizeAndPosition.y;
+                own.SetSize(size);
+                own.SetAnchoredPosition(position);
+            });
     }
 
     Ref<SceneObject> TargetTransform_;

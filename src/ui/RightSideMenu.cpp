@@ -54,7 +54,8 @@ void PlayerRatingDisplayController::SetRating(float rating) {
 
 // --- TwoValuePercentageBarDisplay ----------------------------------------------------------------------------------------------------
 
-void TwoValuePercentageBarDisplay::UpdateDisplay(const std::string& leftValueString, int leftValue, const std::string& rightValueString, int rightValue) {
+void TwoValuePercentageBarDisplay::UpdateDisplay(const std::string& leftValueString, int leftValue, const std::string& rightValueString,
+                                                 int rightValue) {
     if (leftValue + rightValue <= 0) return;
     const float left = float(leftValue) / float(leftValue + rightValue);
     LeftValueText_->SetText(engine::FormatText("{0}: {1:00.0%}", leftValueString, left));

@@ -12,11 +12,12 @@ class SliderValueController : public Component {
     void Started() override {
         const auto slider = Object().FindAbove<engine::Slider>();
         const auto text = Object().Get<engine::Label>();
-        engine::Watch(this, [slider] { return slider->Value(); },
-                      [=](float value) {
-                          text->SetText(slider->TakesWholeNumbers() ? FloatExtensions::ToInvariantString(value)
-                                                                    : FloatExtensions::ToInvariantString(value, "0.00"));
-                      });
+        engine::Watch(
+            this, [slider] { return slider->Value(); },
+            [=](float value) {
+                text->SetText(slider->TakesWholeNumbers() ? FloatExtensions::ToInvariantString(value)
+                                                          : FloatExtensions::ToInvariantString(value, "0.00"));
+            });
     }
     DATA(SliderValueController)
 };

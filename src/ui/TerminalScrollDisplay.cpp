@@ -17,7 +17,9 @@ COMPONENT(TerminalScrollDisplay)
 
 using engine::Label, engine::StepClock;
 
-static void PlaySound(const std::shared_ptr<engine::AudioClip>& clip) { AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, clip); }
+static void PlaySound(const std::shared_ptr<engine::AudioClip>& clip) {
+    AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, clip);
+}
 
 void TerminalScrollDisplay::Created() {
     ContentHome_ = ContentTransform_->GetRect()->AnchoredPosition();
@@ -42,8 +44,8 @@ static std::string FirstUnits(std::string_view text, float part) {
     return engine::FromCharacters(std::u32string_view(characters).substr(0, count));
 }
 
-Task<> TerminalScrollDisplay::DisplayTextAsync(std::string displayText, TerminalTextType terminalTextType, float durationInSeconds, bool autoScrollToTop,
-                                               bool playSFX, bool waitForClickAtTheEnd) {
+Task<> TerminalScrollDisplay::DisplayTextAsync(std::string displayText, TerminalTextType terminalTextType, float durationInSeconds,
+                                               bool autoScrollToTop, bool playSFX, bool waitForClickAtTheEnd) {
     static constexpr const char* Prefixes[] = {"> ", "<color=\"yellow\">> ", "<color=\"red\">> "}; // the colour holds to the line's end
     const std::string prompt = Prefixes[std::clamp(int(terminalTextType), 0, 2)];
     const Ref<Label> line = TakeLine();

@@ -20,8 +20,8 @@ public:
     Task<> PlayOpenAnimationAsync(float durationInSeconds, bool playSFX);
     /// Clears it first.
     Task<> PlayCloseAnimationAsync(float durationInSeconds, bool playSFX);
-    Task<> DisplayTextAsync(std::string displayText, TerminalTextType terminalTextType, float durationInSeconds, bool autoScrollToTop, bool playSFX,
-                            bool waitForClickAtTheEnd);
+    Task<> DisplayTextAsync(std::string displayText, TerminalTextType terminalTextType, float durationInSeconds, bool autoScrollToTop,
+                            bool playSFX, bool waitForClickAtTheEnd);
     void AddToLastLine(std::string_view text);
     /// An empty line.
     void AddSpace(bool autoScrollToTop);
@@ -40,8 +40,8 @@ private:
     std::optional<GenericObjectPool<Ref<engine::Label>>> TerminalTextObjectPool_;
     Ref<engine::Label> LastLine_;
     glm::vec2 ContentHome_{0};
-    DATA(TerminalScrollDisplay, TerminalTextTemplate_, SelfRectTransform_, ContentTransform_, TerminalOpenAudioClip_, TerminalCloseAudioClip_,
-         NormalMessageAudioClip_, ErrorMessageAudioClip_)
+    DATA(TerminalScrollDisplay, TerminalTextTemplate_, SelfRectTransform_, ContentTransform_, TerminalOpenAudioClip_,
+         TerminalCloseAudioClip_, NormalMessageAudioClip_, ErrorMessageAudioClip_)
 };
 
 } // namespace QuorBrindlex

@@ -65,12 +65,10 @@ void TextReaderManager::OpenOnClick(const Ref<engine::Button>& button, Task<Term
 // --- TextReaderSettingMenu -----------------------------------------------------------------------------------------------------------
 
 void TextReaderSettingMenu::Created() {
-    ExitButton_->OnClick(this, [this] {
-        engine::Start(HideMenuAsync(0.2f));
-    });
+    ExitButton_->OnClick(this, [this] { engine::Start(HideMenuAsync(0.2f)); });
     const auto step = [](float by) { return [by](float size) { return std::clamp(size + by, MinFontSize, MaxFontSize); }; };
-    TextFontSelector_->AssignFunctionality([this] { return CurrentFontSize_; }, [this](float size) { CurrentFontSize_ = size; }, step(2), step(-2),
-                                           [](float size) { return FloatExtensions::ToInvariantString(size * 0.5f); });
+    TextFontSelector_->AssignFunctionality([this] { return CurrentFontSize_; }, [this](float size) { CurrentFontSize_ = size; }, step(2),
+                                           step(-2), [](float size) { return FloatExtensions::ToInvariantString(size * 0.5f); });
 }
 
 Task<> TextReaderSettingMenu::PlayAnimationAsync(bool display, float durationInSeconds) {

@@ -56,8 +56,8 @@ private:
     Ref<TextReaderSettingMenu> SettingMenu_;
     std::shared_ptr<engine::AudioClip> DisplayMenuAudioClip_, ExitMenuAudioClip_;
     float ScrollOGHeight_ = 0;
-    DATA(TextReaderManager, ScrollRectTransform_, CanvasGroup_, Title_, Text_, ExitButton_, SettingButton_, SettingMenu_, DisplayMenuAudioClip_,
-         ExitMenuAudioClip_)
+    DATA(TextReaderManager, ScrollRectTransform_, CanvasGroup_, Title_, Text_, ExitButton_, SettingButton_, SettingMenu_,
+         DisplayMenuAudioClip_, ExitMenuAudioClip_)
 };
 
 } // namespace QuorBrindlex

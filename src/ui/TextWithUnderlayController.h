@@ -21,7 +21,8 @@ private:
     float LeftSidePadding_ = 0, RightSidePadding_ = 0, TopSidePadding_ = 0, BottomSidePadding_ = 0;
     Ref<engine::PanelGroup> SelfCanvasGroup_;
     Ref<engine::Label> TargetText_;
-    DATA(TextWithUnderlayController, LeftSidePadding_, RightSidePadding_, TopSidePadding_, BottomSidePadding_, SelfCanvasGroup_, TargetText_)
+    DATA(TextWithUnderlayController, LeftSidePadding_, RightSidePadding_, TopSidePadding_, BottomSidePadding_, SelfCanvasGroup_,
+         TargetText_)
 };
 
 } // namespace QuorBrindlex

@@ -12,7 +12,9 @@ class ToggleBackgroundController : public Component {
         toggle->OnChange(this, [this](bool isOn) { Show(isOn); });
         Show(toggle->IsChecked());
     }
-    void Show(bool isOn) { dynamic_cast<engine::Image&>(*Object().Get<engine::Toggle>()->Target()).Picture = isOn ? OnSprite_ : OffSprite_; }
+    void Show(bool isOn) {
+        dynamic_cast<engine::Image&>(*Object().Get<engine::Toggle>()->Target()).Picture = isOn ? OnSprite_ : OffSprite_;
+    }
 
     std::shared_ptr<engine::Picture> OnSprite_, OffSprite_;
     DATA(ToggleBackgroundController, OnSprite_, OffSprite_)

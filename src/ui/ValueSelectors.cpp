@@ -37,15 +37,16 @@ void AFloatSelector::UpdateDisplay() {
     if (ObserveOnValue_) Text_->SetText(GetValueStringFunc_(ObserveOnValue_()));
 }
 
-void FloatValueDoubleSelector::AssignFunctionality(Observe observeOnValue, SetValue onSetValue, Step rightSelectorFunc, Step leftSelectorFunc,
-                                                   ToText getValueStringFunc) {
+void FloatValueDoubleSelector::AssignFunctionality(Observe observeOnValue, SetValue onSetValue, Step rightSelectorFunc,
+                                                   Step leftSelectorFunc, ToText getValueStringFunc) {
     Bind(std::move(observeOnValue), std::move(onSetValue), std::move(getValueStringFunc));
     BindStep(RightSelector_, std::move(rightSelectorFunc));
     BindStep(LeftSelector_, std::move(leftSelectorFunc));
 }
 
-void FloatFourSelectors::AssignFunctionality(Observe observeOnValue, SetValue onSetValue, Step rightMostSelectorFunc, Step rightSelectorFunc,
-                                             Step leftMostSelectorFunc, Step leftSelectorFunc, ToText getValueStringFunc) {
+void FloatFourSelectors::AssignFunctionality(Observe observeOnValue, SetValue onSetValue, Step rightMostSelectorFunc,
+                                             Step rightSelectorFunc, Step leftMostSelectorFunc, Step leftSelectorFunc,
+                                             ToText getValueStringFunc) {
     Bind(std::move(observeOnValue), std::move(onSetValue), std::move(getValueStringFunc));
     BindStep(RightMostSelector_, std::move(rightMostSelectorFunc));
     BindStep(RightSelector_, std::move(rightSelectorFunc));

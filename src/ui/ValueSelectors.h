@@ -54,7 +54,8 @@ private:
 
 class FloatValueDoubleSelector : public AFloatSelector {
 public:
-    void AssignFunctionality(Observe observeOnValue, SetValue onSetValue, Step rightSelectorFunc, Step leftSelectorFunc, ToText getValueStringFunc);
+    void AssignFunctionality(Observe observeOnValue, SetValue onSetValue, Step rightSelectorFunc, Step leftSelectorFunc,
+                             ToText getValueStringFunc);
 
 private:
     Ref<engine::Button> LeftSelector_, RightSelector_;
@@ -64,8 +65,8 @@ private:
 /// With small and big steps.
 class FloatFourSelectors : public AFloatSelector {
 public:
-    void AssignFunctionality(Observe observeOnValue, SetValue onSetValue, Step rightMostSelectorFunc, Step rightSelectorFunc, Step leftMostSelectorFunc,
-                             Step leftSelectorFunc, ToText getValueStringFunc);
+    void AssignFunctionality(Observe observeOnValue, SetValue onSetValue, Step rightMostSelectorFunc, Step rightSelectorFunc,
+                             Step leftMostSelectorFunc, Step leftSelectorFunc, ToText getValueStringFunc);
     void AssignRightMostSelectorText(const std::string& text) { AssignText(RightMostSelector_, text); }
     void AssignRightSelectorText(const std::string& text) { AssignText(RightSelector_, text); }
     void AssignLeftMostSelectorText(const std::string& text) { AssignText(LeftMostSelector_, text); }

@@ -51,7 +51,6 @@ TEST_F(ChartEditorToolTipHelperTest, NotesAndActionsTellWhatTheyAre) {
     EXPECT_EQ(actions.at(1)->GetChartEditorDisplayString(),
               "Change Opacity <pos=210>Trail lt\nStart beat <pos=210>4\nBeats long <pos=210>1\n"
               "End beat <pos=210>5\nOpacity <pos=210>50%\nEasing Mode <pos=210>linear\n");
-    EXPECT_EQ(actions.at(2)->GetChartEditorDisplayString(),
-              "Trail Width <pos=210>rb\nStart beat <pos=210>5\nBeats long <pos=210>1\n"
-              "End beat <pos=210>6\nScale <pos=210>2\nEasing Mode <pos=210>linear\n");
+    EXPECT_EQ(actions.at(2)->GetChartEditorDisplayString(), "Trail Width <pos=210>rb\nStart beat <pos=210>5\nBeats long <pos=210>1\n"
+                                                            "End beat <pos=210>6\nScale <pos=210>2\nEasing Mode <pos=210>linear\n");
 }

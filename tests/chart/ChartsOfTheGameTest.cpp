@@ -122,7 +122,8 @@ float RatingOf(const PlayModeStageChart::Notes& notes) {
     for (const auto& note : notes) {
         const auto* compound = dynamic_cast<const PlayModeCompountNoteInfo*>(note.get());
         for (int i = 0; i < (compound ? compound->MaxHitCount : 1); ++i)
-            hits.push_back(note->HitTimeInMillieSecond() + (compound ? double(compound->DurationInMillieSecond()) * i / compound->MaxHitCount : 0));
+            hits.push_back(note->HitTimeInMillieSecond() +
+                           (compound ? double(compound->DurationInMillieSecond()) * i / compound->MaxHitCount : 0));
     }
     if (hits.size() < 2) return 0;
     std::ranges::sort(hits);

@@ -31,7 +31,8 @@ TEST(EditorModeStageChartTest, ItIsWrittenAsItWasRead) {
     const auto withFiles = std::make_shared<ChartText>(engine::Split(storyBoard + "\n" + Text, '\n'), 3);
     EXPECT_EQ(written(StageChartParser::ParseToEditorModeChart(withFiles).Take().first), Text)
         << "without the story board, which has files of its own";
-    EXPECT_TRUE(ChartText::ForEditor("section offset:0 bpm:60")->ToChartFormatList() == std::vector<std::string>{"section offset:0 bpm:60"});
+    EXPECT_TRUE(ChartText::ForEditor("section offset:0 bpm:60")->ToChartFormatList() ==
+                std::vector<std::string>{"section offset:0 bpm:60"});
 
     // What the chart says of a story board itself is its own.
     const std::string own = "section offset:-1 bpm:60000\na storyboard text title text hi 0 1\n"

@@ -234,7 +234,8 @@ TEST(StageChartParserTest, WhatOnlyThePlayLooksUpIsNamedWithItsLine) {
                  {"a s_movetrail lx position x 0 1 2 linear", "lx"},
                  {"a changeopacity trail middle 0 1 0.5 linear", "middle"}};
     for (const auto& [line, unknown] : cases) {
-        const auto [chart, error] = StageChartParser::ParseToPlayModeChart(std::make_shared<ChartText>(Header + "n short lt 1\n" + line)).Take();
+        const auto [chart, error] =
+            StageChartParser::ParseToPlayModeChart(std::make_shared<ChartText>(Header + "n short lt 1\n" + line)).Take();
         EXPECT_FALSE(chart);
         EXPECT_TRUE(engine::ToLower(error).contains(line)) << error;
         EXPECT_TRUE(error.substr(error.find('\n')).contains(unknown)) << error;
@@ -355,7 +356,8 @@ TEST(StageChartParserTest, GarbledChartsNeverGetThrough) {
             lines.push_back(fmt::format("{}", fmt::join(tokens, " ")));
         }
         if (random() % 8 == 0) lines.erase(lines.begin());
-        if (std::string& line = lines[random() % lines.size()]; random() % 4 == 0 && !line.empty()) line[random() % line.size()] = char(random());
+        if (std::string& line = lines[random() % lines.size()]; random() % 4 == 0 && !line.empty())
+            line[random() % line.size()] = char(random());
         SCOPED_TRACE(fmt::format("{}", fmt::join(lines, "\n")));
         const auto [container, error] = ChartText::Parse(lines);
         ASSERT_EQ(container == nullptr, !error.empty());

@@ -108,8 +108,9 @@ TEST_F(CatalogueTest, ARecordKeepsItsMarksWhenItsChartIsWrittenAnew) {
         int Combo, Perfect, MadeFor; // as the save has them; older saves don't say for how many notes
         bool FullCombo, AllPerfect;
         int ComboNow;
-    } cases[] = {{50, 50, 0, true, true, 80}, {50, 49, 0, true, false, 80}, {30, 45, 0, false, false, 30}, {90, 90, 100, false, false, 79},
-                 {100, 90, 100, true, false, 80}, {70, 75, 80, false, false, 70}, {0, 0, 0, false, false, 0}};
+    } cases[] = {{50, 50, 0, true, true, 80},     {50, 49, 0, true, false, 80},    {30, 45, 0, false, false, 30},
+                 {90, 90, 100, false, false, 79}, {100, 90, 100, true, false, 80}, {70, 75, 80, false, false, 70},
+                 {0, 0, 0, false, false, 0}};
     const auto chart = Read<ChartMenuJsonData>(R"({ "UUID": "a", "MaxCombo": 80, "FormerMaxCombo": 50 })");
     for (const auto& [combo, perfect, madeFor, fullCombo, allPerfect, comboNow] : cases) {
         SCOPED_TRACE(fmt::format("{} {} {}", combo, perfect, madeFor));

@@ -61,7 +61,8 @@ TEST_F(MemoryItemsTest, EveryMemoryIsCompleteInEveryLanguage) {
             const auto& lock = *data.UnlockMethodIdentifier;
             for (const std::string& text :
                  {lock.UnlockShortHintText(), lock.ConfirmUnlockText(), lock.FailUnlockAttemptHint(), lock.CannotBeUnlockedHintText()}) {
-                const bool isLatin = std::ranges::all_of(text, [](unsigned char byte) { return byte < 0xE3; }); // where kana and Chinese begin
+                const bool isLatin =
+                    std::ranges::all_of(text, [](unsigned char byte) { return byte < 0xE3; }); // where kana and Chinese begin
                 EXPECT_EQ(isLatin, language == Language::English) << "a missing text comes in English: " << text;
             }
         }

@@ -22,7 +22,9 @@ protected:
     SaveTest() { engine::Folders::SetRoot(Folder.Path); }
 
     /// As versions without an authentication code did.
-    static void WriteFile(const std::filesystem::path& file, std::string_view json) { engine::WriteFileSafely(file, ByteEncrypter::Encrypt(json, SaveKey)); }
+    static void WriteFile(const std::filesystem::path& file, std::string_view json) {
+        engine::WriteFileSafely(file, ByteEncrypter::Encrypt(json, SaveKey));
+    }
     static int InANewGame(int (*play)()) {
         const pid_t game = fork();
         if (game == 0) std::_Exit(play());
@@ -103,7 +105,8 @@ TEST_F(SaveTest, AfterAnyDamageThePlayerHasTheLastSaveOrTheOneBefore) {
             flipped[place] ^= char(1 << place % 8);
             expectSaved(before, flipped, fmt::format("{}, a flipped bit in byte {} of {}", name, place, last.size()));
         }
-        for (const std::size_t length : {std::size_t(0), std::size_t(10), std::size_t(48), last.size() / 32 * 16, last.size() - 32, last.size() - 16, last.size() - 1})
+        for (const std::size_t length :
+             {std::size_t(0), std::size_t(10), std::size_t(48), last.size() / 32 * 16, last.size() - 32, last.size() - 16, last.size() - 1})
             expectSaved(before, last.substr(0, length), fmt::format("{}, cut to {} bytes of {}", name, length, last.size()));
     }
 }
@@ -171,13 +174,15 @@ TEST_F(SaveTest, ALaterVersionKeepsItsNumber) {
 
 TEST_F(SaveTest, AValueOfAnotherTypeGivesWayToItsDefaultAlone) {
     using Option = PlayerSettingOption;
-    WriteFile(SaveManager::SaveFilePath(), R"({"SaveManager-SaveDataVersion":"1.1","PlayerSetting-MusicVolume":"loud","PlayerSetting-Language":6,
+    WriteFile(SaveManager::SaveFilePath(),
+              R"({"SaveManager-SaveDataVersion":"1.1","PlayerSetting-MusicVolume":"loud","PlayerSetting-Language":6,
         "PlayerSetting-ShortNoteSFX":99,"PlayerSetting-NoteSpeed":7.5,"PlayerSetting-CatchNoteColor":5,"PlayerData-UserLogInTimes":"often",
         "PlayerData-PlayerStatusStringPool":"seen","PlayerData-PlayerTotalPlayTimeInSecond":3600})");
     PlayerData::Load();
     EXPECT_EQ(PlayerSettingManager::GetPlayerSettingValue<float>(Option::MusicVolume), 0.5f);
     EXPECT_EQ(PlayerSettingManager::CurrentLanguage(), Language::English);
-    EXPECT_EQ(PlayerSettingManager::GetPlayerSettingValue<Color>(Option::CatchNoteColor), PlayerSettingManager::GetDefaultSettingValue<Color>(Option::CatchNoteColor));
+    EXPECT_EQ(PlayerSettingManager::GetPlayerSettingValue<Color>(Option::CatchNoteColor),
+              PlayerSettingManager::GetDefaultSettingValue<Color>(Option::CatchNoteColor));
     EXPECT_EQ(PlayerSettingManager::GetPlayerSettingValue<float>(Option::NoteSpeed), 7.5f);
     EXPECT_EQ(PlayerData::UserLogInTime(), 0);
     EXPECT_TRUE(PlayerData::GetPlayerStatusPool().empty());
@@ -197,7 +202,7 @@ TEST_F(SaveTest, ATakenSaveLeavesWhatBelongsToTheDeviceAndOneThatFindsNoRoomChan
         R"({"SaveManager-SaveDataVersion":"1.1","PlayerData-Name":"Elsewhere","PlayerSetting-DelayOffset":0.3,"PlayerSetting-NoteSpeed":8.5})");
     other.SetValue("Test-ballast", std::string(100'000, 'x'));
 
-    struct rlimit small {50'000, RLIM_INFINITY};
+    struct rlimit small{50'000, RLIM_INFINITY};
     std::signal(SIGXFSZ, SIG_IGN);
     setrlimit(RLIMIT_FSIZE, &small);
     EXPECT_THROW(SaveManager::ReplaceSaveFile(other), engine::FileError);

@@ -24,7 +24,8 @@ protected:
     DeveloperMenuTest() {
         LoadTitle();
         Pass(2s);
-        engine::Start([](this auto) -> Task<> { (co_await engine::LoadAsync<engine::Template>("devtools/DeveloperMenu"))->Instantiate(); }());
+        engine::Start(
+            [](this auto) -> Task<> { (co_await engine::LoadAsync<engine::Template>("devtools/DeveloperMenu"))->Instantiate(); }());
         PassUntil("the menu", [] { return bool(DeveloperMenu::Instance); });
         Tap("DeveloperMenu/DisplayButton");
         PassUntil("the open menu", [] { return DeveloperMenu::Instance->MenuIsShowing(); });
@@ -60,7 +61,8 @@ protected:
     /// A song with one chart, in a folder of its own.
     static void WriteSong(const std::filesystem::path& folder) {
         const auto content = engine::Folders::Program() / "content/downloads/SongPack/FirstSignal/QuietRelay/SongInfo";
-        engine::WriteFileSafely(folder / "level.json", R"({"SongName": "Draft", "Difficulty": "hard", "Composer": "Me", "DifficultyLevel": 7})");
+        engine::WriteFileSafely(folder / "level.json",
+                                R"({"SongName": "Draft", "Difficulty": "hard", "Composer": "Me", "DifficultyLevel": 7})");
         for (const char* file : {"audio.ogg", "chart.hard.txt"}) engine::WriteFileSafely(folder / file, engine::ReadFile(content / file));
     }
 };
@@ -163,7 +165,8 @@ TEST_F(DeveloperMenuTest, SongsComeFromTheDevelopersServer) {
     const struct {
         const char* Date;
         std::size_t Files;
-    } cases[] = {{"2024-05-17T10:30:06Z", 0}, {"2024-05-17T10:30:06.01Z", 1}, {"2024-05-17T18:30:06+08:00", 0}, {"2024-05-16T10:30:05Z", 0}};
+    } cases[] = {
+        {"2024-05-17T10:30:06Z", 0}, {"2024-05-17T10:30:06.01Z", 1}, {"2024-05-17T18:30:06+08:00", 0}, {"2024-05-16T10:30:05Z", 0}};
     for (const auto& [date, files] : cases) {
         catalogue = fmt::format(R"({{"Sketch/chart.easy.txt": {{"Size": 5, "ModificationDate": "{}"}}}})", date);
         auto needed = downloader->GetNeedUpdateFiles();
@@ -181,8 +184,9 @@ TEST_F(DeveloperMenuTest, WhatFailsSaysWhy) {
     OpenPage("Songs");
     ExpectRefusal("Songs/ReloadButton", "DEVELOPER_SONGS_ADDRESS");
     LoopbackServer server([](const std::string& path) -> LoopbackServer::Reply {
-        return path == "/catalog.json" ? LoopbackServer::Reply{R"({"Sketch/chart.txt": {"Size": 5, "ModificationDate": "2024-05-17T10:30:05Z"}})"}
-                                       : LoopbackServer::Reply{"", 404};
+        return path == "/catalog.json"
+                   ? LoopbackServer::Reply{R"({"Sketch/chart.txt": {"Size": 5, "ModificationDate": "2024-05-17T10:30:05Z"}})"}
+                   : LoopbackServer::Reply{"", 404};
     });
     const auto downloader = engine::ObjectLoop::Find<DeveloperDevSongDownloader>();
     downloader->RemoteBaseURL = server.Address;

@@ -1,5 +1,5 @@
-#include "tests/editor/ChartEditorGameTest.h"
 #include "tests/FullDisk.h"
+#include "tests/editor/ChartEditorGameTest.h"
 
 #include "chart/EditorModeNotes.h"
 #include "chart/EditorModeStageChart.h"
@@ -39,7 +39,8 @@ TEST_F(ChartEditorTest, ADoubleClickOnALaneAddsANoteThatTheFileHas) {
     Pass(100ms);
     EXPECT_TRUE(Written().contains("n short lc 2\n")) << Written();
     EXPECT_FALSE(Written().contains("catch")) << Written();
-    EXPECT_TRUE(engine::ReadFile(File().parent_path() / "backup" / "original.chart.hard.txt").ends_with("a changestage square 3 1 linear\n"));
+    EXPECT_TRUE(
+        engine::ReadFile(File().parent_path() / "backup" / "original.chart.hard.txt").ends_with("a changestage square 3 1 linear\n"));
 }
 
 TEST_F(ChartEditorTest, WhatIsSelectedIsChangedInItsMenu) {
@@ -137,7 +138,8 @@ TEST_F(ChartEditorTest, AnAuthorLeavesTheEditorByTheStagesOwnMenu) {
 }
 
 TEST_F(ChartEditorTest, ALayoutFollowsItsNameIntoTheActionsThatUseIt) {
-    Open("define stageposition wide 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0\na changestage wide 3 1 linear\n");
+    Open("define stageposition wide 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0\na changestage wide 3 1 "
+         "linear\n");
     Tap("DefintionListButton");
     Pass(100ms);
     Screenshot("EditorLayouts");
@@ -278,8 +280,9 @@ TEST(ChartEditorNumbersTest, BeatsSnapDownToTheLinesThatAreShown) {
 TEST(ChartEditorNumbersTest, StepsOfThirdsAndEighthsJoinTheirGrids) {
     const struct {
         double Value, Step, Next;
-    } cases[] = {{0, 0.33, 0.33}, {0.33, 0.33, 0.66}, {0.66, 0.33, 1}, {1, -0.33, 0.66}, {0, -0.33, -0.33}, {0.2, 0.33, 0.33},
-                 {0.3, 0.125, 0.375}, {0.3, -0.125, 0.125}, {-0.3, 0.125, -0.125}, {-0.3, -0.125, -0.375}, {1.5, 5, 6.5}};
+    } cases[] = {{0, 0.33, 0.33},       {0.33, 0.33, 0.66},     {0.66, 0.33, 1},     {1, -0.33, 0.66},
+                 {0, -0.33, -0.33},     {0.2, 0.33, 0.33},      {0.3, 0.125, 0.375}, {0.3, -0.125, 0.125},
+                 {-0.3, 0.125, -0.125}, {-0.3, -0.125, -0.375}, {1.5, 5, 6.5}};
     for (const auto& [value, step, next] : cases) EXPECT_NEAR(FloatSelector::StepOnGrid(value, step), next, 1e-9) << value << " " << step;
 }
 

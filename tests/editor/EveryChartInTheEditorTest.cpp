@@ -1,5 +1,5 @@
-#include "tests/editor/ChartEditorGameTest.h"
 #include "tests/chart/ChartText.h"
+#include "tests/editor/ChartEditorGameTest.h"
 
 #include "chart/EditorModeNotes.h"
 #include "chart/EditorModeStageChart.h"
@@ -25,8 +25,8 @@ namespace fs = std::filesystem;
 
 static constexpr int Shares = 24; // side by side, a few charts each
 
-/// An author who doesn't know what they want: changes, undoes and redoes at random, and expects that the file, the stage and the menus always
-/// say what the editor shows. EDITOR_SEEDS=100 tries for longer.
+/// An author who doesn't know what they want: changes, undoes and redoes at random, and expects that the file, the stage and the menus
+/// always say what the editor shows. EDITOR_SEEDS=100 tries for longer.
 class EveryChartInTheEditorTest : public ChartEditorTest, public testing::WithParamInterface<int> {
 protected:
     using Lines = std::vector<std::string>;
@@ -147,8 +147,9 @@ protected:
     static Lines Handwriting() {
         Lines lines = Model().ToChartFormatList();
         std::erase_if(lines, [](const std::string& line) {
-            return std::ranges::none_of(std::to_array({"cameraeffect", "changecolor", "autohit", "disableinput", "storyboard", "StoryBoard", "beat "}),
-                                        [&](const char* word) { return line.contains(word); });
+            return std::ranges::none_of(
+                std::to_array({"cameraeffect", "changecolor", "autohit", "disableinput", "storyboard", "StoryBoard", "beat "}),
+                [&](const char* word) { return line.contains(word); });
         });
         return lines;
     }
@@ -164,7 +165,8 @@ protected:
         std::set<std::string> expected, known;
         for (const auto& [name, layout] : StagePositionLibrary::GetDefaulTrailPositionLibrary()) expected.insert(name);
         for (const auto& definition : Model().Definitions)
-            if (const auto* layout = dynamic_cast<const StagePositionDefinition*>(definition.get())) expected.insert(layout->NewStagePositionName);
+            if (const auto* layout = dynamic_cast<const StagePositionDefinition*>(definition.get()))
+                expected.insert(layout->NewStagePositionName);
         for (const auto& [name, layout] : StagePositionLibrary::GetAllTrailPositions()) known.insert(name);
         ASSERT_EQ(known, expected);
     }

@@ -12,8 +12,7 @@ using namespace engine;
 
 TEST(WorkersTest, AParallelLoopEndsWhenAllThreadsAreBusyWithLoopsOfTheirOwn) {
     std::atomic<int> sum = 0;
-    for (int job = 0; job < 64; ++job)
-        Workers::Run([&] { Workers::Parallel(100, [&](std::size_t i) { sum += int(i); }); });
+    for (int job = 0; job < 64; ++job) Workers::Run([&] { Workers::Parallel(100, [&](std::size_t i) { sum += int(i); }); });
     Workers::Parallel(100, [&](std::size_t i) { sum += int(i); });
     Workers::WaitUntilIdle();
     EXPECT_EQ(sum, 65 * 4950);

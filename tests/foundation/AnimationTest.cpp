@@ -27,7 +27,8 @@ protected:
         return glm::round(glm::vec4(place(bar.GetRect()->LowerLeft()), place(bar.GetRect()->UpperRight())));
     }
     TextWithUnderlayAnimation& BuildTitle(const std::string& settings) {
-        Build(R"({ "name": "Title", "rect": { "size": [400, 60] }, "TextWithUnderlayAnimation": { "StartAnimationDuration": 1, )" + settings + R"( },
+        Build(R"({ "name": "Title", "rect": { "size": [400, 60] }, "TextWithUnderlayAnimation": { "StartAnimationDuration": 1, )" +
+              settings + R"( },
             "children": [ { "name": "Background", "rect": { "size": [400, 60] }, "Image": {} }, { "name": "Text", "Label": {} } ] })");
         return Get<TextWithUnderlayAnimation>("Title");
     }
@@ -59,7 +60,7 @@ TEST_F(AnimationTest, ElementsMoveByThemselvesAsTheirSceneSays) {
     EXPECT_EQ(scale("Pulse"), 1);
     Frames(5);
     EXPECT_NEAR(width(), 200, 1e-2);
-    EXPECT_NEAR(Find("Wheel").Angles().x, 81, 1e-2); // beyond the upright it leans the other way,
+    EXPECT_NEAR(Find("Wheel").Angles().x, 81, 1e-2);            // beyond the upright it leans the other way,
     EXPECT_NEAR(std::abs(Find("Wheel").Angles().y), 180, 1e-2); // seen from behind
     EXPECT_EQ(Find("Panel").GetRect()->Size().y, 40);
 
@@ -150,7 +151,8 @@ TEST_F(AnimationTest, ATitlesBarSweepsOverTheTextAndTheTitleShrinksAway) {
 }
 
 TEST_F(AnimationTest, ACancelledFadeStaysWhereItIsAndScreensLoseTheirInputTogether) {
-    Build(R"({ "name": "Panel", "rect": {}, "PanelGroup": {} }, { "name": "Other", "rect": {} }, { "name": "Hidden", "active": false, "rect": {} })");
+    Build(
+        R"({ "name": "Panel", "rect": {}, "PanelGroup": {} }, { "name": "Other", "rect": {} }, { "name": "Hidden", "active": false, "rect": {} })");
     const Ref<Screen> panel = Find("Panel").Add<Screen>(), other = Find("Other").Add<Screen>(), hidden = Find("Hidden").Add<Screen>();
     auto& group = Get<engine::PanelGroup>("Panel");
     std::stop_source stop;

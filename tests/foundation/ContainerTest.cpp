@@ -19,7 +19,8 @@ TEST(ContainerTest, APoolGivesTheElementThatCameBackLastAndKeepsWhatIsInUse) {
         bool IsShown = true;
     };
     int made = 0;
-    GenericObjectPool<std::shared_ptr<Button>> pool([&] { return std::make_shared<Button>(made++); }, [](const auto& button) { return button->IsShown; }, 0);
+    GenericObjectPool<std::shared_ptr<Button>> pool([&] { return std::make_shared<Button>(made++); },
+                                                    [](const auto& button) { return button->IsShown; }, 0);
     EXPECT_FALSE(pool.HasAvailableObject());
     std::vector<std::shared_ptr<Button>> list;
     for (int i = 0; i < 5; ++i) list.push_back(pool.GetAvailableObject());
@@ -63,7 +64,8 @@ TEST(ContainerTest, ASceneFillsADictionaryWithPairs) {
     for (const auto& [key, value] : chapters) order += key + std::to_string(value);
     EXPECT_EQ(order, "b5c4");
     EXPECT_THROW(chapters["a"], engine::MissingKeyError);
-    EXPECT_THROW((engine::FromJson<InspectorSerializableDictionary<std::string, int>>(engine::ParseJson(R"([{"Value": 1}])", ""), "menu")), engine::ContentError);
+    EXPECT_THROW((engine::FromJson<InspectorSerializableDictionary<std::string, int>>(engine::ParseJson(R"([{"Value": 1}])", ""), "menu")),
+                 engine::ContentError);
 }
 
 TEST(ContainerTest, ListsAreCutDrawnAndShuffledWithoutLosingAnything) {
@@ -76,7 +78,8 @@ TEST(ContainerTest, ListsAreCutDrawnAndShuffledWithoutLosingAnything) {
     EXPECT_THROW(ArrayExtensions::GetShallowSubArray(std::vector{1}, 1), engine::ArgumentError);
 
     NonRepeatingIndexList hints(0, 2);
-    for (int round = 0; round < 20; ++round) EXPECT_EQ((std::set{hints.GetRandomIndex(), hints.GetRandomIndex(), hints.GetRandomIndex()}), (std::set{0, 1, 2}));
+    for (int round = 0; round < 20; ++round)
+        EXPECT_EQ((std::set{hints.GetRandomIndex(), hints.GetRandomIndex(), hints.GetRandomIndex()}), (std::set{0, 1, 2}));
 
     KeyValuePairStringBuilder panel;
     panel.Add("bpm", "120");

@@ -86,7 +86,8 @@ TEST(StoreTest, WhatTheStoreCantHoldIsRefused) {
     EXPECT_THROW(store.GetValue("k", std::vector<std::int64_t>{1}), engine::ArgumentError);
     EXPECT_THROW(store.SetValue("k", engine::OrderedMap<std::string, bool>{}), engine::ArgumentError);
     EXPECT_FALSE(store.ContainsKey("k"));
-    for (const char* bad : {"", "[]", "{\"a\":}", "{\"a\":1", "nothing"}) EXPECT_THROW(Store::Deserialize(bad), engine::ContentError) << bad;
+    for (const char* bad : {"", "[]", "{\"a\":}", "{\"a\":1", "nothing"})
+        EXPECT_THROW(Store::Deserialize(bad), engine::ContentError) << bad;
 
     // One number that is none must not cost the save.
     store.SetValue("speed", std::numeric_limits<float>::quiet_NaN());

@@ -15,8 +15,10 @@ TEST(TextAndNumberTest, NumbersReadTheSameOnEveryDevice) {
     const struct {
         float Value;
         const char* Text;
-    } written[] = {{1 / 3.f, "0.3333333"}, {0.00001f, "1E-05"}, {12345678, "1.234568E+07"}, {9999999, "9999999"}, {0.0001f, "0.0001"},
-                   {-1.25f, "-1.25"},      {300, "300"},        {1e20f, "1E+20"},           {0, "0"},             {9999999.6f, "1E+07"}};
+    } written[] = {{1 / 3.f, "0.3333333"}, {0.00001f, "1E-05"}, {12345678, "1.234568E+07"},
+                   {9999999, "9999999"},   {0.0001f, "0.0001"}, {-1.25f, "-1.25"},
+                   {300, "300"},           {1e20f, "1E+20"},    {0, "0"},
+                   {9999999.6f, "1E+07"}};
     for (const auto& [value, text] : written) EXPECT_EQ(FloatExtensions::ToInvariantString(value), text);
 
     EXPECT_EQ(FloatExtensions::CultureInvariantParse(" +1,234.5 "), 1234.5f);
@@ -92,7 +94,8 @@ TEST(TextAndNumberTest, GarbledTextCountsCharactersAndKeepsItsLines) {
     ASSERT_EQ(lines.size(), 2u);
     EXPECT_EQ(engine::CharacterCount(lines[0]), 4u);
     EXPECT_EQ(engine::CharacterCount(lines[1]), 1u);
-    for (const char32_t character : engine::ToCharacters(lines[0])) EXPECT_NE(StringExtensions::ChineseString.find(character), std::u32string_view::npos);
+    for (const char32_t character : engine::ToCharacters(lines[0]))
+        EXPECT_NE(StringExtensions::ChineseString.find(character), std::u32string_view::npos);
     EXPECT_EQ(StringExtensions::SliptNewLineCharacter("a\r\nb\rc\n"), (std::vector<std::string>{"a", "b", "c", ""}));
     EXPECT_EQ(engine::CharacterCount(StringExtensions::GenerateSecureRandomString(20)), 20u);
 }

@@ -43,7 +43,10 @@ TEST(TimeTest, DurationsConvertInTheirOwnPrecisionAndReadAsTheGameWritesThem) {
     const struct {
         std::int64_t MillieSeconds;
         const char *Clock, *Words;
-    } cases[] = {{3723004, "01:02:03.4", "1h 2m 3s"}, {-61000, "-01:01.0", "-1m 1s"}, {999, "00.999", "0s"}, {90061000, "1:01:01:01.0", "1d 1h 1m 1s"}};
+    } cases[] = {{3723004, "01:02:03.4", "1h 2m 3s"},
+                 {-61000, "-01:01.0", "-1m 1s"},
+                 {999, "00.999", "0s"},
+                 {90061000, "1:01:01:01.0", "1d 1h 1m 1s"}};
     for (const auto& [millieSeconds, clock, words] : cases) {
         EXPECT_EQ(TimeExtension::MillieSecondToSimpleReadableString(millieSeconds), clock);
         EXPECT_EQ(TimeExtension::MillieSecondToHumanReadableString(millieSeconds, Language::English), words);

@@ -43,15 +43,17 @@ protected:
         const Pack& first = Packs().CurrentList.front();
         const auto data = std::make_shared<SongPackLoadData>(*first->LoadData);
         data->UUID = name;
-        data->LanguageDictionary = TextsOf(R"({ "Dic": { "Name_English": ")" + name + R"(", "SubTitle_English": "-", "Type_English": "-" } })");
+        data->LanguageDictionary =
+            TextsOf(R"({ "Dic": { "Name_English": ")" + name + R"(", "SubTitle_English": "-", "Type_English": "-" } })");
         data->OrderIndex = int(Packs().CurrentList.size());
-        Packs().CurrentList.push_back(std::make_shared<SongPackInformation>(first->AddressableAddress, SongPackDataLoader::GetSaveData(data->SaveKey()),
-                                                                            data, first->SongMenuAddressableAddresses));
+        Packs().CurrentList.push_back(std::make_shared<SongPackInformation>(
+            first->AddressableAddress, SongPackDataLoader::GetSaveData(data->SaveKey()), data, first->SongMenuAddressableAddresses));
     }
     static void Lock(const Pack& pack, const std::string& kind, const std::string& values) {
-        const auto json = engine::ParseJson(R"({ "IdentityName": ")" + kind + R"(", "Values": )" + values + R"(, "LanguageDictionary": { "Dic": {
+        const auto json =
+            engine::ParseJson(R"({ "IdentityName": ")" + kind + R"(", "Values": )" + values + R"(, "LanguageDictionary": { "Dic": {
             "UnlockShortHint_English": "Closed.", "FailUnlockAttemptHint_English": "Not so.", "CannotBeUnlockedHint_English": "Not yet." } } })",
-                                            "a rule");
+                              "a rule");
         pack->LoadData->UnlockMethodIdentifier =
             std::make_shared<LockConditionMethodIdentifier>(engine::FromJson<LockConditionMethodIdentifier>(json, "a rule"));
         pack->LoadData->IsUnlocked = false;
@@ -236,7 +238,9 @@ TEST_F(SongPackMenuTest, AllAboutAPackFoldsOutToMusicOfItsOwn) {
 }
 
 TEST_F(SongPackMenuTest, SongsOfThePlaylistAreBoughtAndStayChosen) {
-    const auto row = [](std::size_t index) -> SceneObject& { return Find("Playlist/Rows").FindAll<IngameUnlockableMusicButton>().at(index)->Object(); };
+    const auto row = [](std::size_t index) -> SceneObject& {
+        return Find("Playlist/Rows").FindAll<IngameUnlockableMusicButton>().at(index)->Object();
+    };
     const auto tapRow = [&](std::size_t index) {
         row(index).Name = "Row";
         TapStill("Playlist/Row");
@@ -275,7 +279,9 @@ TEST_F(SongPackMenuTest, SongsOfThePlaylistAreBoughtAndStayChosen) {
 
 TEST_F(SongPackMenuTest, StoriesOfThePackCanBeSeenAgainOnceTheyAreFound) {
     const auto story = [](const std::string& name, const std::string& shownWith, const std::string& playableWith) {
-        const auto condition = [](const std::string& key) { return ScriptedFunctions{{.Name = "status pool has key", .Arguments = {{"key", key}}}}; };
+        const auto condition = [](const std::string& key) {
+            return ScriptedFunctions{{.Name = "status pool has key", .Arguments = {{"key", key}}}};
+        };
         UIStoryBoardPlaybackContainer container;
         container.LanguageDictionary = TextsOf(R"({ "Dic": { "Name_English": ")" + name + R"(" } })");
         container.ShowConditions = condition(shownWith);

@@ -71,8 +71,8 @@ TEST_F(CloudSaveTest, ADownloadServesForTwoMinutesAndOnlyItsOwnPlayer) {
 
 TEST_F(CloudSaveTest, WhatArrivesBrokenIsNoSave) {
     UploadFromOtherPhone({{"CloudSave-SerialKey", "whole"}, {"CloudSave-SaveDateMonth", 13}});
-    const LoopbackServer::Reply broken[] = {{R"({"CloudSave-SerialKey":"who)"}, {"[1,2]"}, {"<html>"}, {""}, {"", 404}, {"{}", 500},
-                                           {"{}", 200, true, "Content-Length: 900"}};
+    const LoopbackServer::Reply broken[] = {{R"({"CloudSave-SerialKey":"who)"},      {"[1,2]"}, {"<html>"}, {""}, {"", 404}, {"{}", 500},
+                                            {"{}", 200, true, "Content-Length: 900"}};
     for (const auto& reply : broken) {
         const ServerLine line(Server, ServerLine::Refuse("GET", reply));
         const auto [status, save] = Await(Online::GetSaveDataFromCloudAsync());
@@ -159,7 +159,7 @@ TEST_F(CloudSaveTest, NothingReplacesASaveThatThePlayerHasNotSeen) {
     EXPECT_EQ(CloudSave().at("PlayerData-MemoryKey"), 99);
 
     const auto saves = Await(Online::GetSaveFileInformationsAsync()).second; // read anew at once
-    EXPECT_EQ(saves.Cloud.SerialString, "");                                // a stamp without a date can't be shown
+    EXPECT_EQ(saves.Cloud.SerialString, "");                                 // a stamp without a date can't be shown
     EXPECT_EQ(Upload(), Status::Successful);                                 // the player's own decision
     EXPECT_TRUE(Await(Online::AutoUpdateUserSaveFileAsync()));
 }
@@ -220,7 +220,8 @@ TEST_F(CloudSaveTest, VotesAndNewsReadAsWhatTheyAreAndMissingOnesDoNoHarm) {
     // What a later server may say instead.
     Server.Data().Change("UPDATE notices SET content = $1 WHERE name = 'game_meta_data'", {R"({"other":1})"});
     EXPECT_EQ(Await(Online::GetLatestGameVersionAsync()), std::pair(Status::Successful, own));
-    Server.Data().Change("UPDATE notices SET content = $1 WHERE name = 'server-status'", {R"({"is_open":1,"open_year":2030,"open_day":2})"});
+    Server.Data().Change("UPDATE notices SET content = $1 WHERE name = 'server-status'",
+                         {R"({"is_open":1,"open_year":2030,"open_day":2})"});
     EXPECT_EQ(Await(Online::GetServerIsOpenAsync()), std::pair(Status::UnknownError, false));
     EXPECT_EQ(Await(Online::GetServerExpectedOpenDateAsync()), std::pair(Status::UnknownError, engine::DateTime()));
 }

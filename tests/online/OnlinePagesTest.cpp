@@ -31,7 +31,9 @@ protected:
         return found && found->IsActive();
     }
     static std::string TextOf(const std::string& path) { return engine::ObjectLoop::FindByPath(path)->Get<engine::Label>()->PlainText(); }
-    static void Fill(const std::string& path, const std::string& text) { engine::ObjectLoop::FindByPath(path)->Get<engine::TextField>()->SetText(text); }
+    static void Fill(const std::string& path, const std::string& text) {
+        engine::ObjectLoop::FindByPath(path)->Get<engine::TextField>()->SetText(text);
+    }
     /// Waits until whatever has come up stands still, and lets it close.
     void Answer(const char* button) {
         Pass(300ms);
@@ -154,7 +156,8 @@ TEST_F(OnlinePagesTest, ThePlayerChoosesBetweenTwoSavesAndNothingIsTakenUnasked)
         Answer("NoticeMenu/OkButton");
     }
     engine::Json further = CloudSave();
-    further.update({{"PlayerData-Name", "Elsewhere"}, {"CloudSave-SerialKey", "from-the-other-phone"}, {"CloudSave-TotalScore", 3'000'000'000}});
+    further.update(
+        {{"PlayerData-Name", "Elsewhere"}, {"CloudSave-SerialKey", "from-the-other-phone"}, {"CloudSave-TotalScore", 3'000'000'000}});
     UploadFromOtherPhone(further);
     Tap("ManualSyncSetting/DownloadButton");
     Pass(600ms);
@@ -219,8 +222,9 @@ TEST_F(OnlinePagesTest, AVoteCountsAfterTwoQuestions) {
 }
 
 TEST(MaskedEmailTest, ShowsAboutAThird) {
-    const std::pair<const char*, const char*> cases[] = {{"a@b.c", "a@b.c"}, {"abcd@b.c", "a***@b.c"}, {"abcdefg@b.c", "ab*****@b.c"},
-                                                         {"abcdefghij@b.c", "abc*******@b.c"}, {"@b.c", "b.c"}, {"nothing", ""}};
+    const std::pair<const char*, const char*> cases[] = {
+        {"a@b.c", "a@b.c"}, {"abcd@b.c", "a***@b.c"}, {"abcdefg@b.c", "ab*****@b.c"}, {"abcdefghij@b.c", "abc*******@b.c"},
+        {"@b.c", "b.c"},    {"nothing", ""}};
     for (const auto& [email, masked] : cases) EXPECT_EQ(PlayerSettingCloudAccountSignedInSetting::GetMaskedEmail(email), masked);
 }
 

@@ -45,7 +45,8 @@ protected:
     /// What the player has in the cloud; null: nothing.
     engine::Json CloudSave(const std::string& email = Email) {
         const auto found = Server.Data().Read(
-            "SELECT content FROM saves JOIN accounts ON accounts.id = saves.account WHERE email = $1 ORDER BY number DESC LIMIT 1", {email});
+            "SELECT content FROM saves JOIN accounts ON accounts.id = saves.account WHERE email = $1 ORDER BY number DESC LIMIT 1",
+            {email});
         return found.empty() ? engine::Json() : engine::Json::parse(found[0][0]);
     }
     std::optional<std::string> CloudSerial(const std::string& email = Email) {

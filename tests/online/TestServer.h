@@ -9,8 +9,8 @@
 #include <string>
 #include <vector>
 
-/// The real server for one test: on a free port of this machine, with empty data of its own. `HostedServices::Connect(server.Address(), "")`
-/// brings the game to it.
+/// The real server for one test: on a free port of this machine, with empty data of its own. `HostedServices::Connect(server.Address(),
+/// "")` brings the game to it.
 class TestServer {
 public:
     explicit TestServer(server::Settings settings = {});

@@ -176,7 +176,8 @@ TEST_F(EndScreenTest, ANewPlayerIsToldAboutItOnceAndGetsTheFirstKeys) {
     int taps = 0;
     for (Pass(6s); !manager->AcceptInput(); Pass(3s), ++taps) {
         if (taps < 7) // neither dark nor covered
-            for (const char* told : {"PerfectCountAnimation", "EarlyCountAnimation", "ScoreText", "EndScreen/KeyText"}) EXPECT_TRUE(IsBright(told)) << told << taps;
+            for (const char* told : {"PerfectCountAnimation", "EarlyCountAnimation", "ScoreText", "EndScreen/KeyText"})
+                EXPECT_TRUE(IsBright(told)) << told << taps;
         EXPECT_FALSE(IsBright("RightSideMenu/PlayerNameText"));
         TapAt({900, 700}); // one for each line
     }

@@ -18,7 +18,8 @@ TEST_P(BothDatabasesTest, AnAccountIsEnteredWithItsAddressInAnyCaseAndItsPasswor
                  {"sign-in", "vask@night.example", "a long secreT", "WrongPassword"},
                  {"sign-in", "tolu@night.example", Password, "UserNotFound"},
                  {"reset-password", "tolu@night.example", "", "UserNotFound"}};
-    for (const auto& wrong : cases) EXPECT_EQ(Call(wrong.Call, {{"email", wrong.Email}, {"password", wrong.Password}}).Refusal(), wrong.Refusal);
+    for (const auto& wrong : cases)
+        EXPECT_EQ(Call(wrong.Call, {{"email", wrong.Email}, {"password", wrong.Password}}).Refusal(), wrong.Refusal);
 }
 
 TEST_P(BothDatabasesTest, ARefreshTokenWorksOnceAndAgainWhenItsAnswerWasLost) {
@@ -74,7 +75,9 @@ TEST_F(ServerTest, ALinkByMailSetsANewPasswordOnceAndEndsAllSignIns) {
     ASSERT_EQ(mails.size(), 2u);
     EXPECT_TRUE(mails[1].starts_with("To: vask@night.example\nパスワードの再設定")) << mails[1];
     const std::string link = LinkIn(mails[1]), secret = link.substr(link.find('=') + 1);
-    const auto send = [&](const std::string& password) { return Ask("POST", "/new-password", "link=" + secret + "&password=" + password).Status; };
+    const auto send = [&](const std::string& password) {
+        return Ask("POST", "/new-password", "link=" + secret + "&password=" + password).Status;
+    };
 
     const Reply page = Ask("GET", link);
     EXPECT_EQ(page.Status, 200);
@@ -95,7 +98,9 @@ TEST_F(ServerTest, WhoeverOwnsAnAddressConfirmsTheAccountOrRemovesIt) {
         Register("vask@night.example");
         const std::string link = LinkIn(Server.WaitForMails(isMine ? 1 : 2).back());
         EXPECT_EQ(Ask("GET", link).Status, 200);
-        EXPECT_EQ(Ask("POST", "/your-address", fmt::format("{}&answer={}", link.substr(link.find("link=")), isMine ? "mine" : "not-mine")).Status, 200);
+        EXPECT_EQ(
+            Ask("POST", "/your-address", fmt::format("{}&answer={}", link.substr(link.find("link=")), isMine ? "mine" : "not-mine")).Status,
+            200);
         const server::Rows accounts = Server.Data().Read("SELECT confirmed_at FROM accounts");
         ASSERT_EQ(accounts.size(), isMine ? 1u : 0u);
         if (!isMine) break;
@@ -107,7 +112,8 @@ TEST_F(ServerTest, WhoeverOwnsAnAddressConfirmsTheAccountOrRemovesIt) {
 TEST_P(BothDatabasesTest, GuessingIsStoppedWithoutShuttingTheOwnerOut) {
     Register("vask@night.example");
     const auto signIn = [&](const char* password, const char* network) {
-        return Ask("POST", "/accounts/sign-in", engine::Json{{"email", "vask@night.example"}, {"password", password}}.dump(), {}, {{"X-Real-IP", network}});
+        return Ask("POST", "/accounts/sign-in", engine::Json{{"email", "vask@night.example"}, {"password", password}}.dump(), {},
+                   {{"X-Real-IP", network}});
     };
     for (int i = 0; i < 10; ++i) EXPECT_EQ(signIn("a wrong secret", "192.0.2.1").Refusal(), "WrongPassword");
     for (int i = 0; i < 100; ++i) EXPECT_EQ(signIn(Password, "192.0.2.1"), (Reply{429, R"({"error":"TooManyRequests"})"}));

@@ -96,7 +96,9 @@ TEST_P(KillTest, NothingThatWasAnsweredIsLost) {
     const char* asked = std::getenv("KILLS");
     const int kills = asked ? std::atoi(asked) : usualKills;
     if (asked) alarm(0); // the usual limit of a test
-    { server::Operator(*server::Storage::Open(Settings_.Database), Settings_).Run("question", {"place"}); }
+    {
+        server::Operator(*server::Storage::Open(Settings_.Database), Settings_).Run("question", {"place"});
+    }
     Start();
     std::vector<Device> devices(devicesAtOnce);
     for (Device& device : devices) device.Owner = Register(fmt::format("player{}@night.example", &device - devices.data()));

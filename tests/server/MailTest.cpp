@@ -93,7 +93,8 @@ TEST(MailTest, MailsReachTheirProviderAlsoWhenItWasOutOfOrder) {
     server.Ahead += 2 * server::Minute;
     game.Register("tolu@night.example");
     const std::string heard = provider.WaitForMails(2);
-    for (const char* words : {"MAIL FROM:<game@play.example>", "RCPT TO:<vask@night.example>", "RCPT TO:<tolu@night.example>", "\r\nFrom: <game@play.example>\r\nTo: <vask@night.example>\r\n",
+    for (const char* words : {"MAIL FROM:<game@play.example>", "RCPT TO:<vask@night.example>", "RCPT TO:<tolu@night.example>",
+                              "\r\nFrom: <game@play.example>\r\nTo: <vask@night.example>\r\n",
                               "Date: ", "\r\nSubject: =?utf-8?B?SXMgdGhpcyB5b3VyIGFkZHJlc3M/?=\r\n"})
         EXPECT_TRUE(heard.contains(words)) << words << "\n" << heard;
 }

@@ -29,7 +29,9 @@ std::string ServerClient::SaveOf(const std::string& serial, int score) {
 }
 
 ServerClient::Reply ServerClient::Upload(const Player& player, const std::string& save, const std::optional<std::string>& replaced) const {
-    return Ask("PUT", player.Save(), save, player, {replaced ? std::pair<std::string, std::string>("If-Match", "\"" + *replaced + "\"") : std::pair<std::string, std::string>("If-None-Match", "*")});
+    return Ask("PUT", player.Save(), save, player,
+               {replaced ? std::pair<std::string, std::string>("If-Match", "\"" + *replaced + "\"")
+                         : std::pair<std::string, std::string>("If-None-Match", "*")});
 }
 
 server::Settings BothDatabasesTest::SettingsFor(const std::string& database) {
@@ -41,4 +43,5 @@ server::Settings BothDatabasesTest::SettingsFor(const std::string& database) {
     return settings;
 }
 
-INSTANTIATE_TEST_SUITE_P(With, BothDatabasesTest, testing::Values("Sqlite", "Postgres"), [](const auto& test) { return std::string(test.param); });
+INSTANTIATE_TEST_SUITE_P(With, BothDatabasesTest, testing::Values("Sqlite", "Postgres"),
+                         [](const auto& test) { return std::string(test.param); });

@@ -22,14 +22,17 @@ public:
     struct Player {
         std::string Id, Email, Access, Refresh;
         std::string Save() const { return "/database/users/" + Id + "/savefile"; }
-        std::string Vote(const std::string& question) const { return "/database/version-questions/" + question + "/votedUsers/" + Id + "/vote"; }
+        std::string Vote(const std::string& question) const {
+            return "/database/version-questions/" + question + "/votedUsers/" + Id + "/vote";
+        }
     };
     using Headers = std::vector<std::pair<std::string, std::string>>;
 
     static constexpr const char* Password = "a long secret";
     static Player ToPlayer(const Reply& reply);
 
-    Reply Ask(const std::string& method, const std::string& path, const std::string& body = "", const Player& player = {}, const Headers& headers = {}) const;
+    Reply Ask(const std::string& method, const std::string& path, const std::string& body = "", const Player& player = {},
+              const Headers& headers = {}) const;
     Reply Call(const std::string& call, const engine::Json& body) const { return Ask("POST", "/accounts/" + call, body.dump()); }
     Player Register(const std::string& email) const { return ToPlayer(Call("register", {{"email", email}, {"password", Password}})); }
     Player SignIn(const std::string& email) const { return ToPlayer(Call("sign-in", {{"email", email}, {"password", Password}})); }

@@ -23,7 +23,9 @@ TestPostgres::TestPostgres() {
     Folder_ = mkdtemp(folder.data());
     if (geteuid() == 0 && chown(folder.c_str(), Nobody, Nobody) != 0) throw engine::FileError("\"{}\" can't be given away", folder);
     int status = 0;
-    waitpid(Run("initdb", {"--pgdata=" + folder + "/data", "--username=game", "--auth=trust", "--no-sync", "--encoding=UTF8", "--locale=C"}), &status, 0);
+    waitpid(
+        Run("initdb", {"--pgdata=" + folder + "/data", "--username=game", "--auth=trust", "--no-sync", "--encoding=UTF8", "--locale=C"}),
+        &status, 0);
     if (status != 0) throw engine::StateError("initdb has failed; ./check installs it");
     Start();
 }

@@ -58,7 +58,8 @@ TEST_P(BothDatabasesTest, APlayerHasOneVoteThatMovesTheCounts) {
     Server.Say("question", {"place"});
     const Player player = Register("vask@night.example");
     const auto counts = [&] {
-        return Ask("GET", "/database/version-questions/place/0count").Body + "," + Ask("GET", "/database/version-questions/place/1count").Body;
+        return Ask("GET", "/database/version-questions/place/0count").Body + "," +
+               Ask("GET", "/database/version-questions/place/1count").Body;
     };
     EXPECT_EQ(Ask("GET", player.Vote("place"), "", player).Body, "null");
     const std::pair<const char*, const char*> votes[] = {{"1", "0,1"}, {"1", "0,1"}, {"0", "1,0"}};
@@ -67,7 +68,8 @@ TEST_P(BothDatabasesTest, APlayerHasOneVoteThatMovesTheCounts) {
         EXPECT_EQ(Ask("GET", player.Vote("place"), "", player).Body, vote);
         EXPECT_EQ(counts(), after);
     }
-    for (const char* none : {"2", "null", "-1", "01", "true", ""}) EXPECT_EQ(Ask("PUT", player.Vote("place"), none, player).Status, 400) << none;
+    for (const char* none : {"2", "null", "-1", "01", "true", ""})
+        EXPECT_EQ(Ask("PUT", player.Vote("place"), none, player).Status, 400) << none;
     EXPECT_EQ(Ask("DELETE", player.Vote("place"), "", player).Status, 403);
     EXPECT_EQ(Ask("PUT", player.Vote("unknown"), "1", player).Refusal(), "UnknownQuestion");
 
@@ -99,17 +101,20 @@ TEST_F(ServerTest, NobodyReachesWhatBelongsToOthers) {
     Ask("PUT", owner.Vote("place"), "1", owner);
     const std::string user = "/database/users/";
     const std::string own = user + other.Id;
-    for (const std::string& path : std::vector<std::string>{owner.Save(), owner.Save() + "/CloudSave-SerialKey", owner.Vote("place"), user + owner.Id, own + "/../" + owner.Id + "/savefile",
-                                    own + "/%2e%2e/" + owner.Id + "/savefile", own + "%2F..%2F" + owner.Id + "/savefile", "/database/users", "/database/users/",
-                                    "/database/", "/database/version-questions/place/votedUsers", "/database/version-questions/place", "/database/server-status/is_open/x", own + "//savefile",
-                                    own + "/savefile/other", own + "/savefile%00", "/database/users/%27%20OR%201=1--/savefile"})
+    for (const std::string& path : std::vector<std::string>{
+             owner.Save(), owner.Save() + "/CloudSave-SerialKey", owner.Vote("place"), user + owner.Id,
+             own + "/../" + owner.Id + "/savefile", own + "/%2e%2e/" + owner.Id + "/savefile", own + "%2F..%2F" + owner.Id + "/savefile",
+             "/database/users", "/database/users/", "/database/", "/database/version-questions/place/votedUsers",
+             "/database/version-questions/place", "/database/server-status/is_open/x", own + "//savefile", own + "/savefile/other",
+             own + "/savefile%00", "/database/users/%27%20OR%201=1--/savefile"})
         for (const char* method : {"GET", "PUT", "DELETE", "POST", "PATCH"}) {
             const Reply reply = Ask(method, path, method == std::string("PUT") ? "1" : "", other, {{"If-None-Match", "*"}});
             EXPECT_TRUE(reply.Status >= 400 && reply.Status < 500) << method << " " << path << " " << reply.Status;
             EXPECT_FALSE(reply.Body.contains("mine"));
         }
     for (const char* path : {"server-status", "server-status/is_open", "game_meta_data/game_version", "version-questions/place/1count"})
-        for (const char* method : {"PUT", "DELETE"}) EXPECT_EQ(Ask(method, std::string("/database/") + path, "1", other).Status, 403) << path;
+        for (const char* method : {"PUT", "DELETE"})
+            EXPECT_EQ(Ask(method, std::string("/database/") + path, "1", other).Status, 403) << path;
     EXPECT_EQ(Ask("GET", owner.Save(), "", {"", "", "wrong", ""}).Status, 401);
     EXPECT_EQ(Ask("GET", owner.Save(), "", {"", "", "' OR '1'='1", ""}).Status, 401);
     EXPECT_EQ(Ask("GET", owner.Save()).Status, 401);
@@ -121,7 +126,8 @@ TEST_F(ServerTest, PlayersAreToldWhetherTheServersAreOpenEvenWithoutTheDatabase)
     EXPECT_EQ(Ask("GET", "/database/game_meta_data").Body, "null");
     Server.Say("close", {"2027-01-31", "18"});
     Server.Say("version", {"1.2.0"});
-    EXPECT_EQ(Ask("GET", "/database/server-status").Json(), (engine::Json{{"is_open", false}, {"open_year", 2027}, {"open_month", 1}, {"open_day", 31}, {"open_hour", 18}}));
+    EXPECT_EQ(Ask("GET", "/database/server-status").Json(),
+              (engine::Json{{"is_open", false}, {"open_year", 2027}, {"open_month", 1}, {"open_day", 31}, {"open_hour", 18}}));
     EXPECT_EQ(Ask("GET", "/database/game_meta_data").Body, R"({"game_version":"1.2.0"})");
     EXPECT_EQ(Ask("GET", "/database/game_meta_data/game_version").Body, R"("1.2.0")");
     Server.Data().Change("ALTER TABLE notices RENAME TO away", {});

@@ -14,7 +14,8 @@ class RawClient {
 public:
     explicit RawClient(const std::string& address) : Socket_(socket(AF_INET, SOCK_STREAM, 0)) {
         const int port = std::stoi(address.substr(address.rfind(':') + 1));
-        const sockaddr_in to{.sin_family = AF_INET, .sin_port = htons(std::uint16_t(port)), .sin_addr = {htonl(INADDR_LOOPBACK)}, .sin_zero = {}};
+        const sockaddr_in to{
+            .sin_family = AF_INET, .sin_port = htons(std::uint16_t(port)), .sin_addr = {htonl(INADDR_LOOPBACK)}, .sin_zero = {}};
         EXPECT_EQ(connect(Socket_, reinterpret_cast<const sockaddr*>(&to), sizeof to), 0);
     }
     ~RawClient() { close(Socket_); }
@@ -53,17 +54,16 @@ protected:
 
 TEST_F(TroubleTest, WhatIsNoRequestIsRefusedClearly) {
     const std::string post = "POST /accounts/sign-in HTTP/1.1\r\n";
-    const std::pair<std::string, const char*> cases[] = {
-        {"nonsense\r\n\r\n", " 400 "},
-        {post + "Content-Length: 20\r\n\r\n{\"email\":", " 408 "},
-        {post + "Content-Length: 100000000\r\n\r\n" + std::string(100'000, 'x'), " 413 "},
-        {post + "Content-Length: 99999999999999999999999\r\n\r\n", " 413 "},
-        {post + "Content-Length: -5\r\n\r\n", " 400 "},
-        {post + "Content-Length: 2\r\nContent-Length: 3\r\n\r\n{}", " 411 "},
-        {post + "Transfer-Encoding: chunked\r\n\r\n5\r\nhello\r\n0\r\n\r\n", " 411 "},
-        {post + "Content-Encoding: gzip\r\nContent-Length: 2\r\n\r\n{}", " 415 "},
-        {"GET /" + std::string(9000, 'a') + " HTTP/1.1\r\n\r\n", " 414 "},
-        {"GET / HTTP/1.1\r\n" + std::string(100, 'a'), " 400 "}};
+    const std::pair<std::string, const char*> cases[] = {{"nonsense\r\n\r\n", " 400 "},
+                                                         {post + "Content-Length: 20\r\n\r\n{\"email\":", " 408 "},
+                                                         {post + "Content-Length: 100000000\r\n\r\n" + std::string(100'000, 'x'), " 413 "},
+                                                         {post + "Content-Length: 99999999999999999999999\r\n\r\n", " 413 "},
+                                                         {post + "Content-Length: -5\r\n\r\n", " 400 "},
+                                                         {post + "Content-Length: 2\r\nContent-Length: 3\r\n\r\n{}", " 411 "},
+                                                         {post + "Transfer-Encoding: chunked\r\n\r\n5\r\nhello\r\n0\r\n\r\n", " 411 "},
+                                                         {post + "Content-Encoding: gzip\r\nContent-Length: 2\r\n\r\n{}", " 415 "},
+                                                         {"GET /" + std::string(9000, 'a') + " HTTP/1.1\r\n\r\n", " 414 "},
+                                                         {"GET / HTTP/1.1\r\n" + std::string(100, 'a'), " 400 "}};
     for (const auto& [request, status] : cases) {
         const std::string answer = Say(request);
         EXPECT_TRUE(answer.substr(0, 16).contains(status)) << request.substr(0, 100) << "\n" << answer;
@@ -83,8 +83,9 @@ TEST_F(TroubleTest, BodiesThatAreNoneOfOursAreRefusedWithoutHarm) {
         for (int i = 0; i < 100'000; ++i) text += "{\"a\":";
         return text;
     }();
-    for (const std::string& body : {std::string(), std::string("{"), std::string("[]"), std::string("null"), std::string("\"text\""), deep, deepObject, std::string("\xff\xfe{}"),
-                                    std::string("{\"CloudSave-SerialKey\":5}"), std::string("{\"CloudSave-SerialKey\":\"a\\\"b\"}"), std::string("{}x"), std::string("{}\0x", 4)}) {
+    for (const std::string& body : {std::string(), std::string("{"), std::string("[]"), std::string("null"), std::string("\"text\""), deep,
+                                    deepObject, std::string("\xff\xfe{}"), std::string("{\"CloudSave-SerialKey\":5}"),
+                                    std::string("{\"CloudSave-SerialKey\":\"a\\\"b\"}"), std::string("{}x"), std::string("{}\0x", 4)}) {
         EXPECT_EQ(Upload(player, body, std::nullopt).Status, 400) << body.substr(0, 40);
         for (const char* path : {"/accounts/register", "/accounts/sign-in", "/accounts/refresh", "/accounts/reset-password", "/events"}) {
             const int status = Ask("POST", path, body).Status;
@@ -92,7 +93,8 @@ TEST_F(TroubleTest, BodiesThatAreNoneOfOursAreRefusedWithoutHarm) {
         }
     }
     const char* injection = "x'); DROP TABLE accounts; --@night.example";
-    for (const char* call : {"register", "sign-in", "reset-password"}) EXPECT_EQ(Call(call, {{"email", injection}, {"password", injection}}).Refusal(), "InvalidEmail");
+    for (const char* call : {"register", "sign-in", "reset-password"})
+        EXPECT_EQ(Call(call, {{"email", injection}, {"password", injection}}).Refusal(), "InvalidEmail");
     EXPECT_EQ(Call("sign-in", {{"email", "vask@night.example"}, {"password", "' OR '1'='1"}}).Refusal(), "WrongPassword");
     EXPECT_EQ(Call("refresh", {{"refreshToken", "' OR '1'='1.x"}}).Refusal(), "SignInExpired");
     EXPECT_EQ(Upload(player, SaveOf("one"), "' OR '1'='1").Status, 412);

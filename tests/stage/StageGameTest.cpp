@@ -18,10 +18,13 @@
 using namespace QuorBrindlex;
 
 void StageGameTest::WriteSilence(const std::filesystem::path& file, int seconds) {
-    const auto number = [](std::uint32_t value, int bytes) { return std::string(reinterpret_cast<const char*>(&value), std::size_t(bytes)); };
+    const auto number = [](std::uint32_t value, int bytes) {
+        return std::string(reinterpret_cast<const char*>(&value), std::size_t(bytes));
+    };
     const std::uint32_t size = std::uint32_t(seconds) * 8000 * 2;
-    engine::WriteFileSafely(file, "RIFF" + number(36 + size, 4) + "WAVEfmt " + number(16, 4) + number(1, 2) + number(1, 2) + number(8000, 4) + number(16000, 4) + number(2, 2) +
-           number(16, 2) + "data" + number(size, 4) + std::string(size, '\0'));
+    engine::WriteFileSafely(file, "RIFF" + number(36 + size, 4) + "WAVEfmt " + number(16, 4) + number(1, 2) + number(1, 2) +
+                                      number(8000, 4) + number(16000, 4) + number(2, 2) + number(16, 2) + "data" + number(size, 4) +
+                                      std::string(size, '\0'));
 }
 
 void StageGameTest::Request(const std::string& chart, int seconds) {

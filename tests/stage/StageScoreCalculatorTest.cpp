@@ -17,15 +17,19 @@ TEST(StageScoreCalculatorTest, KeysFollowFromGradeLengthDifficultyAndHowOftenItW
                  {5, Evaluation::F, 150, 6, false, false, 17},
                  {1, Evaluation::A, 120, 9.5f, true, false, 164}};
     for (const auto& play : plays)
-        EXPECT_EQ(KeyCalculator::CalculateKey(play.Plays, play.Grade, play.Seconds, play.Rating, play.FullCombo, play.AllPerfect), play.Keys);
+        EXPECT_EQ(KeyCalculator::CalculateKey(play.Plays, play.Grade, play.Seconds, play.Rating, play.FullCombo, play.AllPerfect),
+                  play.Keys);
 }
 
 TEST(StageScoreCalculatorTest, SwipesHaveMoreTimeThanOtherNotes) {
     const struct {
         int Late;
         NoteHitType Short, Swipe;
-    } cases[] = {{69, NoteHitType::Perfect, NoteHitType::Perfect}, {-70, NoteHitType::Good, NoteHitType::Perfect}, {140, NoteHitType::Miss, NoteHitType::Good},
-                 {-179, NoteHitType::Miss, NoteHitType::Good},     {180, NoteHitType::Miss, NoteHitType::Miss}};
+    } cases[] = {{69, NoteHitType::Perfect, NoteHitType::Perfect},
+                 {-70, NoteHitType::Good, NoteHitType::Perfect},
+                 {140, NoteHitType::Miss, NoteHitType::Good},
+                 {-179, NoteHitType::Miss, NoteHitType::Good},
+                 {180, NoteHitType::Miss, NoteHitType::Miss}};
     for (const auto& each : cases) {
         EXPECT_EQ(StageScoreCalculator::GetNoteHitType(each.Late, NoteType::Short), each.Short) << each.Late;
         EXPECT_EQ(StageScoreCalculator::GetNoteHitType(each.Late, NoteType::Swipe), each.Swipe) << each.Late;

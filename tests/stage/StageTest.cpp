@@ -57,8 +57,9 @@ TEST_F(StageTest, EachPressIsJudgedByItsOwnTimeAtEveryFrameRate) {
     const struct {
         int Late; // in milliseconds; early ones are negative
         NoteHitType Judgement;
-    } presses[] = {{0, NoteHitType::Perfect},  {-68, NoteHitType::Perfect}, {-72, NoteHitType::Good}, {68, NoteHitType::Perfect}, {72, NoteHitType::Good},
-                   {-138, NoteHitType::Good}, {-142, NoteHitType::Miss},   {138, NoteHitType::Good}, {142, NoteHitType::Miss}};
+    } presses[] = {{0, NoteHitType::Perfect},  {-68, NoteHitType::Perfect}, {-72, NoteHitType::Good},
+                   {68, NoteHitType::Perfect}, {72, NoteHitType::Good},     {-138, NoteHitType::Good},
+                   {-142, NoteHitType::Miss},  {138, NoteHitType::Good},    {142, NoteHitType::Miss}};
     std::string lines;
     Fingers fingers;
     for (std::size_t i = 0; i < std::size(presses); ++i) {
@@ -79,25 +80,30 @@ TEST_F(StageTest, EachPressIsJudgedByItsOwnTimeAtEveryFrameRate) {
 }
 
 TEST_F(StageTest, TheSameFingersGetTheSameJudgementsWhateverTheFramesDo) {
-    std::string lines = "n short rc 1.05\nn short rc 1.15\nn long rc 2 3\nn clong lb 2 2.5\nn catch lt 2\nn catch lt 2.1\nn catch lt 2.2\nn short lt 2.3\n"
-                        "n swipe out lc 3.2\nn swipe out lc 3.6\nn swipe in rc 3.2\nn long lc 4.1 4.2\nn clong lb 4 5\n"
-                        "n short lt rt 6\nn long rc 6 7\nn clong lc 6 7\nn short lb 6.2\nn catch rb 6.3\nn compound rt 6.5 7.2 3\n";
+    std::string lines =
+        "n short rc 1.05\nn short rc 1.15\nn long rc 2 3\nn clong lb 2 2.5\nn catch lt 2\nn catch lt 2.1\nn catch lt 2.2\nn short lt 2.3\n"
+        "n swipe out lc 3.2\nn swipe out lc 3.6\nn swipe in rc 3.2\nn long lc 4.1 4.2\nn clong lb 4 5\n"
+        "n short lt rt 6\nn long rc 6 7\nn clong lc 6 7\nn short lb 6.2\nn catch rb 6.3\nn compound rt 6.5 7.2 3\n";
     for (const int late : {0, 100, 200, 300, 400, 500}) lines += fmt::format("n short lc {}\n", 1 + late / 1000.);
-    const Fingers careless = {{6100, Act::Down, LeftTop, 60},    {6130, Act::Up, LeftTop, 60},       // late: good
-                              {5850, Act::Down, RightTop, 61},   {5890, Act::Up, RightTop, 61},      // far too early: a miss
-                              {5990, Act::Down, RightCenter, 62}, {6920, Act::Up, RightCenter, 62},  // let go a little too early: good
-                              {6000, Act::Down, LeftCenter, 63}, {6500, Act::Up, LeftCenter, 63},    // another finger takes over
-                              {6520, Act::Down, LeftCenter, 64}, {6940, Act::Up, LeftCenter, 64},
-                              {6480, Act::Down, RightTop, 65},   {6490, Act::Up, RightTop, 65},      // before its time, and three that count
-                              {6510, Act::Down, RightTop, 66},   {6520, Act::Up, RightTop, 66},      {6530, Act::Down, RightTop, 66},
-                              {6900, Act::Up, RightTop, 66},     {7190, Act::Down, RightTop, 65},    {7210, Act::Up, RightTop, 65}}; // nobody hits the others
+    const Fingers careless = {{6100, Act::Down, LeftTop, 60},     {6130, Act::Up, LeftTop, 60},     // late: good
+                              {5850, Act::Down, RightTop, 61},    {5890, Act::Up, RightTop, 61},    // far too early: a miss
+                              {5990, Act::Down, RightCenter, 62}, {6920, Act::Up, RightCenter, 62}, // let go a little too early: good
+                              {6000, Act::Down, LeftCenter, 63},  {6500, Act::Up, LeftCenter, 63},  // another finger takes over
+                              {6520, Act::Down, LeftCenter, 64},  {6940, Act::Up, LeftCenter, 64},
+                              {6480, Act::Down, RightTop, 65},    {6490, Act::Up, RightTop, 65}, // before its time, and three that count
+                              {6510, Act::Down, RightTop, 66},    {6520, Act::Up, RightTop, 66},
+                              {6530, Act::Down, RightTop, 66},    {6900, Act::Up, RightTop, 66},
+                              {7190, Act::Down, RightTop, 65},    {7210, Act::Up, RightTop, 65}}; // nobody hits the others
     const struct {
         const char* Name;
         int FramesPerSecond;
         std::vector<double> Stalls;
-    } plays[] = {{"60 frames a second", 60, {}}, {"30 frames a second", 30, {}}, {"120 frames a second", 120, {}},
+    } plays[] = {{"60 frames a second", 60, {}},
+                 {"30 frames a second", 30, {}},
+                 {"120 frames a second", 120, {}},
                  {"stalls on the notes", 60, {950, 1250, 1950, 2400, 3150, 3500, 3950, 4850, 5800, 6150, 6850}},
-                 {"stalls between them", 120, {1080, 1900, 2880, 3380, 4100, 4500, 5990, 6450, 6760, 7000}}, {"a frame a second", 1, {}}};
+                 {"stalls between them", 120, {1080, 1900, 2880, 3380, 4100, 4500, 5990, 6450, 6760, 7000}},
+                 {"a frame a second", 1, {}}};
     PlayerSettingManager::SetPlayerSetting(PlayerSettingOption::NoteSpeed, 10.f); // notes come and go within the longest frames
     for (const auto& play : plays) {
         SCOPED_TRACE(play.Name);
@@ -139,7 +145,8 @@ TEST_F(StageTest, AWholeSongEndsWithWhatItsPressesEarned) {
         Play(lines, 4);
         Fingers fingers;
         for (std::size_t i = 0; i < 10 && !play.Late.empty(); ++i)
-            std::ranges::copy(TapOf(i % 2 ? LeftTop : RightBottom, 1000 + double(i) * 250 + play.Late[i % play.Late.size()]), std::back_inserter(fingers));
+            std::ranges::copy(TapOf(i % 2 ? LeftTop : RightBottom, 1000 + double(i) * 250 + play.Late[i % play.Late.size()]),
+                              std::back_inserter(fingers));
         Perform(fingers, 3600);
         EXPECT_EQ(Written("ComoboText"), fmt::format("{:04}", play.Combo));
         EXPECT_EQ(Written("ScoreText"), fmt::format("{:07}", play.Score));
@@ -153,7 +160,8 @@ TEST_F(StageTest, AWholeSongEndsWithWhatItsPressesEarned) {
         EXPECT_EQ(StageDataSource::GoodJudgementEarlyCount(), play.Early);
         EXPECT_EQ(StageDataSource::GoodJudgementLateCount(), play.Judgements[1] - play.Early);
         const int all = StageDataSource::MaxCombo();
-        EXPECT_EQ(KeyCalculator::CalculateKey(0, StageDataSource::Evaluation(), 150, 12, StageDataSource::CurrentCombo() == all, play.Judgements[0] == all),
+        EXPECT_EQ(KeyCalculator::CalculateKey(0, StageDataSource::Evaluation(), 150, 12, StageDataSource::CurrentCombo() == all,
+                                              play.Judgements[0] == all),
                   play.Keys);
     }
 }
@@ -193,7 +201,11 @@ TEST_F(StageTest, SeveralFingersAndTrailsDontGetInEachOthersWay) {
     int presses = 0;
     StagePlayer::KeyDownEvent.Add([&] { ++presses; });
     // A second finger presses a trail that the first still holds; the first note of a trail takes the press, however near the next is.
-    Perform({{1000, Act::Down, LeftCenter, 1}, {1200, Act::Down, LeftCenter, 2}, {1300, Act::Up, LeftCenter, 1}, {1400, Act::Up, LeftCenter, 2}}, 1450);
+    Perform({{1000, Act::Down, LeftCenter, 1},
+             {1200, Act::Down, LeftCenter, 2},
+             {1300, Act::Up, LeftCenter, 1},
+             {1400, Act::Up, LeftCenter, 2}},
+            1450);
     EXPECT_EQ(Judged(), (Counts{2, 0, 0}));
     EXPECT_EQ(presses, 2);
     SongTo(2000);
@@ -211,7 +223,10 @@ TEST_F(StageTest, AWrongTapInAFastRunCostsNoOtherNotes) {
         const char* Name;
         int Gap, Late; // from note to note, and of each press
         bool IsTooMany;
-    } runs[] = {{LeftTop, "lt", 165, 20, false}, {RightTop, "rt", 165, 20, true}, {LeftBottom, "lb", 250, -60, false}, {RightBottom, "rb", 250, -60, true}};
+    } runs[] = {{LeftTop, "lt", 165, 20, false},
+                {RightTop, "rt", 165, 20, true},
+                {LeftBottom, "lb", 250, -60, false},
+                {RightBottom, "rb", 250, -60, true}};
     std::string lines;
     Fingers fingers;
     for (const auto& run : runs)
@@ -219,8 +234,10 @@ TEST_F(StageTest, AWrongTapInAFastRunCostsNoOtherNotes) {
             const int time = 1000 + i * run.Gap;
             lines += fmt::format("n short {} {}\n", run.Name, time / 1000.);
             const bool isWrong = i == 2;
-            if (!isWrong || run.IsTooMany) std::ranges::copy(TapOf(run.Trail, time + run.Late, int(fingers.size())), std::back_inserter(fingers));
-            if (isWrong && run.IsTooMany) std::ranges::copy(TapOf(run.Trail, time + run.Late + 3, int(fingers.size())), std::back_inserter(fingers));
+            if (!isWrong || run.IsTooMany)
+                std::ranges::copy(TapOf(run.Trail, time + run.Late, int(fingers.size())), std::back_inserter(fingers));
+            if (isWrong && run.IsTooMany)
+                std::ranges::copy(TapOf(run.Trail, time + run.Late + 3, int(fingers.size())), std::back_inserter(fingers));
         }
     Play(lines, 5);
     Perform(fingers, 4300);
@@ -228,7 +245,7 @@ TEST_F(StageTest, AWrongTapInAFastRunCostsNoOtherNotes) {
 }
 
 TEST_F(StageTest, AFingerBetweenTwoTrailsPlaysTheNoteThatIsDue) {
-    std::string lines = "n short lt lc 3\n";            // both at once are one press
+    std::string lines = "n short lt lc 3\n"; // both at once are one press
     for (int i = 0; i < 8; ++i) lines += fmt::format("n short {} {}\n", i % 2 ? "lt" : "lc", 1 + i * 0.165);
     Play(lines, 5);
     const glm::vec2 between = (PlaceOf(LeftTop) + PlaceOf(LeftCenter)) / 2.f;
@@ -467,12 +484,12 @@ TEST_F(StageTest, TheLongestDelayTakesNoNoteFromTheEnd) {
 TEST_F(StageTest, WhatCantBePlayedLeadsBackWithANotice) {
     const struct {
         const char* Chart;
-        int Seconds;       // none for no music
+        int Seconds; // none for no music
         const char* Reason;
-    } requests[] = {
-        {"section offset:0 bpm:60\nn hop lc 1\n", 3, "n hop lc 1"},
-        {"section offset:0 bpm:60\nn short lc 1\na movecamera position 1 1 0 0 1 easelikeastone\n", 3, "Not a valid Easing Type: easelikeastone"},
-        {"section offset:0 bpm:60\nn short lc 1\n", 0, "0 seconds #1.wav\" can't be read"}};
+    } requests[] = {{"section offset:0 bpm:60\nn hop lc 1\n", 3, "n hop lc 1"},
+                    {"section offset:0 bpm:60\nn short lc 1\na movecamera position 1 1 0 0 1 easelikeastone\n", 3,
+                     "Not a valid Easing Type: easelikeastone"},
+                    {"section offset:0 bpm:60\nn short lc 1\n", 0, "0 seconds #1.wav\" can't be read"}};
     for (const auto& request : requests) {
         SCOPED_TRACE(request.Chart);
         Request(request.Chart, request.Seconds);
@@ -503,8 +520,7 @@ TEST_F(StageTest, EveryKindOfLineIsPlayedAndWrittenBack) {
         storyBoard += fmt::format("a storyboard text title {} 30 0 500 linear\n", property);
 
     const std::string beforeStart = "section offset:-60000 bpm:60\na changeopacity Trail lt 0 1 0.5 linear\n",
-                      section = "section offset:0 bpm:120 beat:no",
-                      beats = "\nbeat range 0:8 offset:0 bpm:120\nbeat single 0:5000",
+                      section = "section offset:0 bpm:120 beat:no", beats = "\nbeat range 0:8 offset:0 bpm:120\nbeat single 0:5000",
                       unwritten = "\n; a remark\n/*\nn nonsense\n*/";
     std::string lines =
         "\nn short lt 1\nn catch lc 1.5\nn swipe In lb 2\nn swipe Out rb 2\nn long rc 3 4:fast\nn clong rt 3 4\nn compound lt 5 7 3";
@@ -565,25 +581,31 @@ TEST_F(StageTest, TheEditorSeeksAndPlaysFromAnywhere) {
     // Upright trails hang straight above their hit boxes.
     StageTrailsManager::SetTrailPosition(StagePositionLibrary::Get("waterfall_6"));
     for (std::size_t i = 0; i < TrailCount; ++i)
-        EXPECT_LT(glm::distance(StageTrailsManager::Generator[i]->WorldPosition(), StageTrailsManager::HitBox[i]->WorldPosition() + glm::vec3(0, 25, 0)), 0.001f);
+        EXPECT_LT(glm::distance(StageTrailsManager::Generator[i]->WorldPosition(),
+                                StageTrailsManager::HitBox[i]->WorldPosition() + glm::vec3(0, 25, 0)),
+                  0.001f);
 }
 
 TEST_F(StageTest, StoryBoardsShrinkWithTheTrailsOnEveryScreen) {
     std::string lines;
     for (const char* layer : {"background", "main", "ui"})
         lines += fmt::format("define storyboardelement text {0}\na storyboard text {0} layer {0} 0 0\n"
-                             "a storyboard text {0} pos_x 400 0 0 linear\na storyboard text {0} pos_y -400 0 0 linear\n", layer);
+                             "a storyboard text {0} pos_x 400 0 0 linear\na storyboard text {0} pos_y -400 0 0 linear\n",
+                             layer);
     Play(lines, 5);
     SongTo(100);
     for (const glm::ivec2 size : {glm::ivec2{1920, 1080}, {2400, 1080}, {1440, 1080}})
         for (const bool isEdited : {false, true}) {
             engine::Window::SetSize(size);
-            for (const auto& part : engine::ObjectLoop::FindAll<IChartEditorSplitScreenModeController>()) part->EnableChartEditorSplitScreenMode(isEdited);
+            for (const auto& part : engine::ObjectLoop::FindAll<IChartEditorSplitScreenModeController>())
+                part->EnableChartEditorSplitScreenMode(isEdited);
             Pass(50ms);
             const glm::vec4 frame = MobileInputPositionCalculator::MainCam->Viewport;
-            const glm::vec2 expected = glm::vec2(size) * (glm::vec2(frame.x, frame.y) + glm::vec2(0.75f, 50.f / 900) * glm::vec2(frame.z, frame.w));
+            const glm::vec2 expected =
+                glm::vec2(size) * (glm::vec2(frame.x, frame.y) + glm::vec2(0.75f, 50.f / 900) * glm::vec2(frame.z, frame.w));
             for (const char* layer : {"BackgroundLayer", "MainLayer", "UILayer"})
-                EXPECT_LT(glm::distance(HeadlessGame::PlaceOf(std::string(layer) + "/TextElement"), expected), 1) << layer << " at " << size.x << (isEdited ? ", edited" : "");
+                EXPECT_LT(glm::distance(HeadlessGame::PlaceOf(std::string(layer) + "/TextElement"), expected), 1)
+                    << layer << " at " << size.x << (isEdited ? ", edited" : "");
         }
 }
 

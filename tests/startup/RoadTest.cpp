@@ -120,8 +120,8 @@ TEST_F(RoadTest, AFullDiskClosesNoPartOfTheWayAndIsToldOnce) {
     AllowErrors("can't be written");
     int notices = 0;
     std::optional<FullDisk> disk(std::in_place);
-    const auto watch = engine::WatchChanges(
-        IngameNotifyMenu::Instance, [] { return IsShown("IngameNotifyMenu"); }, [&](bool shown) { notices += shown; });
+    const auto watch =
+        engine::WatchChanges(IngameNotifyMenu::Instance, [] { return IsShown("IngameNotifyMenu"); }, [&](bool shown) { notices += shown; });
     Walk();
     EXPECT_EQ(notices, 1);
     disk.reset();

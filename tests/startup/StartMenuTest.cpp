@@ -49,8 +49,12 @@ protected:
     }
     static std::string Notice() { return engine::ObjectLoop::FindByPath("NoticeMenu/InfoText")->Get<engine::Label>()->PlainText(); }
     void SaveInTheCloud() {
-        UploadFromOtherPhone({{"SaveManager-SaveDataVersion", "1.1"}, {"PlayerData-Name", "Elsewhere"}, {"PlayerData-HasCompletedSetUp", true},
-                              {"CloudSave-SerialKey", "other"},       {"CloudSave-SaveDateYear", 2024}, {"CloudSave-SaveDateMonth", 5},
+        UploadFromOtherPhone({{"SaveManager-SaveDataVersion", "1.1"},
+                              {"PlayerData-Name", "Elsewhere"},
+                              {"PlayerData-HasCompletedSetUp", true},
+                              {"CloudSave-SerialKey", "other"},
+                              {"CloudSave-SaveDateYear", 2024},
+                              {"CloudSave-SaveDateMonth", 5},
                               {"CloudSave-SaveDateDay", 17}});
     }
 };

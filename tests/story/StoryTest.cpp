@@ -114,7 +114,8 @@ void StoryTest::ReadAllStories(const std::string& pack) {
         PassUntil("the story's first words", [] { return !TextOf("MainText").empty(); });
         for (int taps = 0; !told.IsDone(); ++taps) {
             ASSERT_LT(taps, 400) << "still reads: " << TextOf("MainText");
-            if (taps == 2) Screenshot(fmt::format("story-{}-{}", folder.parent_path().parent_path().filename().string(), address.stem().string()));
+            if (taps == 2)
+                Screenshot(fmt::format("story-{}-{}", folder.parent_path().parent_path().filename().string(), address.stem().string()));
             TapAt({960, 300});
             Pass(300ms);
         }
@@ -167,7 +168,9 @@ TEST_F(StoryTest, TheLastSongOfEachCollectionWaitsForTheStoriesOfTheOthers) {
         Screenshot(fmt::format("story-last-song-{}", pack));
         TapStill("NoticeMenu/OkButton");
 
-        const auto finale = [&] { return songs.CurrentSelected()->CurrentSelected()->LoadData->OnFinishPlayStoryBoardTrigger->ShouldBePlayed(); };
+        const auto finale = [&] {
+            return songs.CurrentSelected()->CurrentSelected()->LoadData->OnFinishPlayStoryBoardTrigger->ShouldBePlayed();
+        };
         for (const std::string& flag : flags) {
             EXPECT_FALSE(finale()); // not even for players who had the song before it waited
             PlayerData::AddToPlayerStatusStringPool(flag);

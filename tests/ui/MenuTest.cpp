@@ -4,8 +4,8 @@
 #include "core/player/PlayerData.h"
 #include "core/save/SaveManager.h"
 #include "engine/audio/AudioSource.h"
-#include "engine/graphics/Bitmap.h"
 #include "engine/base/File.h"
+#include "engine/graphics/Bitmap.h"
 #include "engine/platform/ShareSheet.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Button.h"
@@ -58,9 +58,11 @@ template <class Lock>
 class TestLock : public Lock {};
 
 AGenericLockMenu::Rule MakeRule(const std::string& values, const std::string& conditions = "[]") {
-    const auto json = engine::ParseJson(R"({ "Values": )" + values + R"(, "CanBeUnlockedConditions": )" + conditions + R"(, "LanguageDictionary": { "Dic": {
+    const auto json = engine::ParseJson(R"({ "Values": )" + values + R"(, "CanBeUnlockedConditions": )" + conditions +
+                                            R"(, "LanguageDictionary": { "Dic": {
         "UnlockShortHint_English": "{0} keys", "ConfirmUnlockText_English": "Pay {0}?", "FailUnlockAttemptHint_English": "It takes {0}.",
-        "CannotBeUnlockedHint_English": "Not yet." } } })", "a rule");
+        "CannotBeUnlockedHint_English": "Not yet." } } })",
+                                        "a rule");
     return std::make_shared<const LockConditionMethodIdentifier>(engine::FromJson<LockConditionMethodIdentifier>(json, "a rule"));
 }
 
@@ -237,7 +239,8 @@ TEST_F(MenuTest, ACoverThatBeginsWhileTheSceneUncoversHidesTheNextChange) {
     PassUntil("the uncovering", [&] { return *first && group->Alpha < 0.3f; });
     EXPECT_GT(group->Alpha, 0);
     const auto title = Ref(&Find("Title/EnterButton"));
-    engine::Start(LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::StartMenu, true, 2, LoadingScreenMode::Center)); // ends after the other
+    engine::Start(
+        LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::StartMenu, true, 2, LoadingScreenMode::Center)); // ends after the other
     float covered = 0;
     PassUntil("the next title", [&] {
         if (title) covered = group->Object().IsActive() ? group->Alpha : 0;

@@ -72,7 +72,8 @@ TEST_F(WidgetTest, PanelsMakeRoomWhileThePlayerLooksAtTheBackground) {
     Tap("HideForViewButton");
     Pass(400ms);
     EXPECT_TRUE(CommonMenu::IsShowing());
-    for (const char* panel : {"LeftSideMenu/Bar", "RightSideMenu", "KeyCounter"}) EXPECT_EQ(Find(panel).Get<engine::PanelGroup>()->Alpha, 0) << panel;
+    for (const char* panel : {"LeftSideMenu/Bar", "RightSideMenu", "KeyCounter"})
+        EXPECT_EQ(Find(panel).Get<engine::PanelGroup>()->Alpha, 0) << panel;
     Tap("ShowForViewButton");
     Pass(400ms);
     EXPECT_FALSE(CommonMenu::IsShowing());
@@ -93,7 +94,9 @@ TEST(BackgroundTest, TheCandidateWithTheMostConditionsThatHoldIsShownAndMistakes
             { "FileNames": ["always.png"] },
             { "FileNames": ["twice.png"], "ShowConditions": [{ "Name": "true" }, { "Name": "true" }],
               "YPivots": { "2": [0.25, 0.75], "7": [1, 1], "above": [1, 1], "1": [1] } },
-            { "FileNames": ["rare.png"], "ShowConditions": )" + conditions + "} ] }", "backgrounds");
+            { "FileNames": ["rare.png"], "ShowConditions": )" +
+                                                conditions + "} ] }",
+                                            "backgrounds");
         return engine::FromJson<PriorityConditioalBackground>(json, "backgrounds").GetParallexEffectDataInfo();
     };
     const auto chosen = choose(R"([{ "Name": "true" }, { "Name": "true" }, { "Name": "!true" }])");

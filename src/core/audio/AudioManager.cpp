@@ -27,7 +27,9 @@ void AudioManager::PlayScheduledChannel(AudioChannel channel, double time) { Sou
 void AudioManager::PlayOneShotChannel(AudioChannel channel, Clip clip) {
     if (clip) Source(channel).PlayOnce(std::move(clip));
 }
-void AudioManager::PlayScheduledOneShotChannel(AudioChannel channel, Clip clip, double time) { Source(channel).PlayOnceAt(std::move(clip), time); }
+void AudioManager::PlayScheduledOneShotChannel(AudioChannel channel, Clip clip, double time) {
+    Source(channel).PlayOnceAt(std::move(clip), time);
+}
 void AudioManager::SetChannelAudioClip(AudioChannel channel, Clip clip) { Source(channel).SetClip(std::move(clip)); }
 const AudioManager::Clip& AudioManager::GetChannelAudioClip(AudioChannel channel) const { return Source(channel).Clip(); }
 void AudioManager::SetAudioChannelTime(AudioChannel channel, double seconds) { Source(channel).SetPosition(seconds); }

@@ -19,18 +19,21 @@ struct Entry {
     const char* File;
 };
 // The place in this table is the selector's index.
-constexpr Entry Catalogue[] = {{Type::Chime, "Chime"}, {Type::Chime1, "Chime_1"}, {Type::Clap, "Clap"},   {Type::DrumStick, "DrumStick"}, {Type::HiHat, "Hi-Hat"},
-                               {Type::Kick, "Kick"},   {Type::Snap, "Snap"},      {Type::Snare, "Snare"}, {Type::None, "None"}};
+constexpr Entry Catalogue[] = {{Type::Chime, "Chime"},         {Type::Chime1, "Chime_1"}, {Type::Clap, "Clap"},
+                               {Type::DrumStick, "DrumStick"}, {Type::HiHat, "Hi-Hat"},   {Type::Kick, "Kick"},
+                               {Type::Snap, "Snap"},           {Type::Snare, "Snare"},    {Type::None, "None"}};
 
 Clip LoadClip(const std::string& name) {
     Clip clip;
-    engine::Guarded([&] { return "hit sound " + name; }, [&] { clip = engine::Assets::Load<engine::AudioClip>("SoundEffects/StageSFX/" + name); });
+    engine::Guarded([&] { return "hit sound " + name; },
+                    [&] { clip = engine::Assets::Load<engine::AudioClip>("SoundEffects/StageSFX/" + name); });
     return clip;
 }
 } // namespace
 
 void StageSFXSources::Load() {
-    for (std::size_t i = 0; i < std::size(Catalogue); ++i) Sounds_[i] = {LoadClip(Catalogue[i].File), LoadClip(Catalogue[i].File + std::string("_Bad"))};
+    for (std::size_t i = 0; i < std::size(Catalogue); ++i)
+        Sounds_[i] = {LoadClip(Catalogue[i].File), LoadClip(Catalogue[i].File + std::string("_Bad"))};
 }
 
 std::pair<Clip, Clip> StageSFXSources::GetSFX(SoundEffectType type) const {
@@ -43,12 +46,16 @@ std::pair<Clip, Clip> StageSFXSources::GetSFX(SoundEffectType type) const {
 Type StageSFXSources::GetDefaultSoundEffectType(PlayerSettingOption option) {
     switch (option) {
     case PlayerSettingOption::ShortNoteSFX:
-    case PlayerSettingOption::LongNoteSFX: return Type::Chime1;
+    case PlayerSettingOption::LongNoteSFX:
+        return Type::Chime1;
     case PlayerSettingOption::CatchNoteSFX:
-    case PlayerSettingOption::CompoundNoteSFX: return Type::DrumStick;
+    case PlayerSettingOption::CompoundNoteSFX:
+        return Type::DrumStick;
     case PlayerSettingOption::ClongNoteSFX:
-    case PlayerSettingOption::SwipeNoteSFX: return Type::Chime;
-    default: throw engine::ArgumentError("{} is not a SFX setting.", engine::NameOf(option));
+    case PlayerSettingOption::SwipeNoteSFX:
+        return Type::Chime;
+    default:
+        throw engine::ArgumentError("{} is not a SFX setting.", engine::NameOf(option));
     }
 }
 
@@ -64,7 +71,9 @@ Type StageSFXSources::IndexToSoundEffect(int index) {
 }
 
 int StageSFXSources::NextSoundEffectIndex(int index) { return IntegerExtensions::IncrementListIndex(index, 1, SoundEffectCount, true); }
-int StageSFXSources::PreviousSoundEffectIndex(int index) { return IntegerExtensions::IncrementListIndex(index, -1, SoundEffectCount, true); }
+int StageSFXSources::PreviousSoundEffectIndex(int index) {
+    return IntegerExtensions::IncrementListIndex(index, -1, SoundEffectCount, true);
+}
 
 void StageSFXLibrary::Started() {
     Source_->Load();

@@ -71,7 +71,9 @@ std::shared_ptr<ChartMenuSaveData> ChartMenuInformation::GenerateSaveData() {
     return SaveData;
 }
 
-const std::string& ChartMenuInformation::GetDisplayName() const { return engine::IsBlank(LoadData->NameOverride) ? LoadData->Name : LoadData->NameOverride; }
+const std::string& ChartMenuInformation::GetDisplayName() const {
+    return engine::IsBlank(LoadData->NameOverride) ? LoadData->Name : LoadData->NameOverride;
+}
 
 std::string ChartMenuInformation::DifficultyString() const {
     if (!engine::IsBlank(LoadData->DifficultyOverrideString)) return LoadData->DifficultyOverrideString;

@@ -30,8 +30,9 @@ public:
     std::string AudioNameOverride, Duration = "0:00";
     std::shared_ptr<UIStoryBoardConditionTrigger> OnFinishPlayStoryBoardTrigger; // none: the song's
     std::shared_ptr<EndSongActionContainer> EndSongAction;                       // none: the song's
-    DATA(ChartMenuJsonData, UUID, LanguageDictionary, Name, NameOverride, DifficultyRating, DifficultyOverrideString, Charter, MaxCombo, FormerMaxCombo,
-         IsUnlocked, UnlockMethodIdentifier, CanBeShownConditions, AudioNameOverride, Duration, OnFinishPlayStoryBoardTrigger, EndSongAction)
+    DATA(ChartMenuJsonData, UUID, LanguageDictionary, Name, NameOverride, DifficultyRating, DifficultyOverrideString, Charter, MaxCombo,
+         FormerMaxCombo, IsUnlocked, UnlockMethodIdentifier, CanBeShownConditions, AudioNameOverride, Duration,
+         OnFinishPlayStoryBoardTrigger, EndSongAction)
 };
 
 /// The player's record on a chart.
@@ -66,7 +67,8 @@ public:
         static bool IsHardOrMediumOrEasy(std::string_view chart) { return chart == Hard || chart == Medium || chart == Easy; }
     };
 
-    explicit ChartMenuInformation(std::string parentSongMenuAddressableAddress) : ParentSongMenuAddressableAddress(std::move(parentSongMenuAddressableAddress)) {}
+    explicit ChartMenuInformation(std::string parentSongMenuAddressableAddress)
+        : ParentSongMenuAddressableAddress(std::move(parentSongMenuAddressableAddress)) {}
 
     // To change the record: take it, change it, combine it with the same content again, then save.
     std::shared_ptr<ChartMenuSaveData> GenerateSaveData();

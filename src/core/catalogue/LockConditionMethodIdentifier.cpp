@@ -21,7 +21,8 @@ int LockConditionMethodIdentifier::GetIntegerValue(std::string_view key) const {
 
 std::vector<std::string> LockConditionMethodIdentifier::GetStoryKeys() const {
     const engine::Json& value = ValueAt(*this, "keys");
-    return engine::FromJson<std::vector<std::string>>(value.is_string() ? engine::ParseJson(value.get<std::string>(), "keys") : value, "keys");
+    return engine::FromJson<std::vector<std::string>>(value.is_string() ? engine::ParseJson(value.get<std::string>(), "keys") : value,
+                                                      "keys");
 }
 
 std::string LockConditionMethodIdentifier::GetMissingStoryNames() const {

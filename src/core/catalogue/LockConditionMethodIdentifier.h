@@ -37,7 +37,8 @@ public:
     std::map<std::string, engine::Json, std::less<>> Values;
     MultiLanguageDictionary LanguageDictionary;
     ScriptedFunctions OnUnlockSucessful, OnUnlockFailure, CanBeUnlockedConditions;
-    DATA(LockConditionMethodIdentifier, IdentityName, Values, LanguageDictionary, OnUnlockSucessful, OnUnlockFailure, CanBeUnlockedConditions)
+    DATA(LockConditionMethodIdentifier, IdentityName, Values, LanguageDictionary, OnUnlockSucessful, OnUnlockFailure,
+         CanBeUnlockedConditions)
 };
 
 /// A lock that costs memory keys.

@@ -48,17 +48,22 @@ std::string PlayerRatingGreaterThanRuntimeBoolean::GetDescription() const {
 
 bool PlayerStatusPoolHasKeyRuntimeBoolean::Invoke() const { return PlayerData::PlayerStatusStringPoolContainsKey(PlayerStatusKey); }
 
-bool SongIsUnlockedRuntimeBoolean::Invoke() const { return SongMenuDataLoader::GetSaveData(SaveManager::GetSongMenuSaveKey(SongUUID))->IsUnlocked; }
+bool SongIsUnlockedRuntimeBoolean::Invoke() const {
+    return SongMenuDataLoader::GetSaveData(SaveManager::GetSongMenuSaveKey(SongUUID))->IsUnlocked;
+}
 
 bool CostMemoryKeyRuntimeActionDataAsset::CanBePerformed() const { return PlayerData::MemoryKey() >= Cost; }
 std::string CostMemoryKeyRuntimeActionDataAsset::GetFailHint() const { return engine::FormatText(FailHintLookup.GetText(), Cost); }
 
 static Task<bool> PayAsync(std::string question, int cost) {
     if (co_await DoubleChoiceMenu::GetDecisionAsync(question) == DoubleChoiceMenu::Decision::No) co_return false;
-    engine::Start(KeyMenuManager::AddKeyAsync(-cost)); // whoever is paid hears of it before the counter has moved: the game may end meanwhile
+    engine::Start(
+        KeyMenuManager::AddKeyAsync(-cost)); // whoever is paid hears of it before the counter has moved: the game may end meanwhile
     co_return true;
 }
-Task<bool> CostMemoryKeyRuntimeActionDataAsset::PerformAsync() const { return PayAsync(engine::FormatText(ConfirmMessageLookup.GetText(), Cost), Cost); }
+Task<bool> CostMemoryKeyRuntimeActionDataAsset::PerformAsync() const {
+    return PayAsync(engine::FormatText(ConfirmMessageLookup.GetText(), Cost), Cost);
+}
 
 static Task<bool> DoNothing() { co_return true; }
 Task<bool> DoesNothingRuntimeActionDataAsset::PerformAsync() const { return DoNothing(); }

@@ -24,7 +24,9 @@ const std::string& Entry::Argument(std::string_view name) const {
 
 // --- Conditions ----------------------------------------------------------------------------------------------------------------------
 
-static std::string SectionOf(const Entry& entry) { return SaveManagerUUIDCombiner::GetSaveSystemTypePath(entry.Argument("type"), entry.Argument("uuid")); }
+static std::string SectionOf(const Entry& entry) {
+    return SaveManagerUUIDCombiner::GetSaveSystemTypePath(entry.Argument("type"), entry.Argument("uuid"));
+}
 
 static const std::map<std::string, SerializedBooleanExecutor::Condition, std::less<>>& Conditions() {
     static const std::map<std::string, SerializedBooleanExecutor::Condition, std::less<>> conditions{
@@ -33,12 +35,14 @@ static const std::map<std::string, SerializedBooleanExecutor::Condition, std::le
         {"save system uuids all have key",
          [](const Entry& entry) {
              return std::ranges::all_of(engine::Split(entry.Argument("uuids"), ','), [&](const std::string& uuid) {
-                 return SaveManager::ContainsKey(entry.Argument("key"), SaveManagerUUIDCombiner::GetSaveSystemTypePath(entry.Argument("type"), uuid));
+                 return SaveManager::ContainsKey(entry.Argument("key"),
+                                                 SaveManagerUUIDCombiner::GetSaveSystemTypePath(entry.Argument("type"), uuid));
              });
          }},
         {"save system value greater",
          [](const Entry& entry) {
-             return SaveManagerValueComparer::SavedValueIsGreater(entry.Argument("value"), entry.Argument("key"), SectionOf(entry), entry.Argument("valuetype"));
+             return SaveManagerValueComparer::SavedValueIsGreater(entry.Argument("value"), entry.Argument("key"), SectionOf(entry),
+                                                                  entry.Argument("valuetype"));
          }},
         {"status pool has key", [](const Entry& entry) { return PlayerData::PlayerStatusStringPoolContainsKey(entry.Argument("key")); }},
     };

@@ -57,7 +57,8 @@ struct SaveManagerValueComparer {
     struct SaveSystemValueType {
         static constexpr const char* INT = "int";
     };
-    static bool SavedValueIsGreater(const std::string& value, const std::string& key, const std::string& saveManagerId, std::string_view valueType);
+    static bool SavedValueIsGreater(const std::string& value, const std::string& key, const std::string& saveManagerId,
+                                    std::string_view valueType);
 };
 
 } // namespace QuorBrindlex

@@ -26,8 +26,9 @@ std::shared_ptr<SongMenuSaveData> SongMenuDataLoader::GetSaveData(const std::str
     return data;
 }
 
-Task<std::shared_ptr<ParallexEffectData>> SongMenuDataLoader::LoadParallaxEffectDataAsync(std::string songMenuAddressableAddress,
-                                                                                          ParallexEffectDataInfoContainer parrallexEffectDataInfo) {
+Task<std::shared_ptr<ParallexEffectData>>
+SongMenuDataLoader::LoadParallaxEffectDataAsync(std::string songMenuAddressableAddress,
+                                                ParallexEffectDataInfoContainer parrallexEffectDataInfo) {
     return ParallexEffectData::LoadAsync(songMenuAddressableAddress + "/MenuInfo/", std::move(parrallexEffectDataInfo));
 }
 
@@ -40,8 +41,9 @@ Task<std::shared_ptr<engine::AudioClip>> SongMenuDataLoader::LoadSampleAudioAsyn
 
 Task<> SongMenuUIIntermediateAssetLoader::LoadAsync() {
     if (IsLoaded()) co_return;
-    auto [sprites, clip] = co_await engine::WhenAll{SongMenuDataLoader::LoadParallaxEffectDataAsync(SongMenuAddressableAddress_, ParallexEffectDataInfo_),
-                                                    SongMenuDataLoader::LoadSampleAudioAsync(SampleAudioAddress_)};
+    auto [sprites, clip] =
+        co_await engine::WhenAll{SongMenuDataLoader::LoadParallaxEffectDataAsync(SongMenuAddressableAddress_, ParallexEffectDataInfo_),
+                                 SongMenuDataLoader::LoadSampleAudioAsync(SampleAudioAddress_)};
     BackgroundSprites_ = std::move(sprites);
     SampleAudioClip_ = std::move(clip);
 }
@@ -54,12 +56,17 @@ void SongMenuUIIntermediateAssetLoader::Release() {
 void SongMenuUIIntermediateAssetLoader::CheckLoaded() const {
     if (!IsLoaded()) throw engine::StateError("Assets not loaded");
 }
-const std::shared_ptr<engine::AudioClip>& SongMenuUIIntermediateAssetLoader::GetSampleAudioClip() const { return CheckLoaded(), SampleAudioClip_; }
-const std::shared_ptr<ParallexEffectData>& SongMenuUIIntermediateAssetLoader::GetBackgroundSprites() const { return CheckLoaded(), BackgroundSprites_; }
+const std::shared_ptr<engine::AudioClip>& SongMenuUIIntermediateAssetLoader::GetSampleAudioClip() const {
+    return CheckLoaded(), SampleAudioClip_;
+}
+const std::shared_ptr<ParallexEffectData>& SongMenuUIIntermediateAssetLoader::GetBackgroundSprites() const {
+    return CheckLoaded(), BackgroundSprites_;
+}
 
 // --- A song --------------------------------------------------------------------------------------------------------------------------
 
-SongMenuInformation::SongMenuInformation(std::string addressableAddress, std::shared_ptr<SongMenuSaveData> saveData, std::shared_ptr<SongMenuLoadData> loadData)
+SongMenuInformation::SongMenuInformation(std::string addressableAddress, std::shared_ptr<SongMenuSaveData> saveData,
+                                         std::shared_ptr<SongMenuLoadData> loadData)
     : AddressableAddress(std::move(addressableAddress)) {
     CombineSaveLoadDatas(std::move(saveData), std::move(loadData));
     Loader_ = MakeLoader();
@@ -107,8 +114,8 @@ std::shared_ptr<ChartMenuInformation> SongMenuInformation::Neighbour(int increme
 }
 
 std::shared_ptr<SongMenuUIIntermediateAssetLoader> SongMenuInformation::MakeLoader() const {
-    return std::make_shared<SongMenuUIIntermediateAssetLoader>(AddressableAddress, LoadData->BackgroundCollections->GetParallexEffectDataInfo(),
-                                                               AddressableAddress + "/MenuInfo/sample.ogg");
+    return std::make_shared<SongMenuUIIntermediateAssetLoader>(
+        AddressableAddress, LoadData->BackgroundCollections->GetParallexEffectDataInfo(), AddressableAddress + "/MenuInfo/sample.ogg");
 }
 
 Task<> SongMenuInformation::LoadIntermediateAssetsAsync() {
@@ -119,7 +126,8 @@ Task<> SongMenuInformation::LoadIntermediateAssetsAsync() {
 }
 
 Task<std::shared_ptr<ParallexEffectData>> SongMenuInformation::LoadOverrideStageBackgroundAsync() {
-    co_return co_await SongMenuDataLoader::LoadParallaxEffectDataAsync(AddressableAddress, LoadData->StageOverrideBackground->GetParallexEffectDataInfo());
+    co_return co_await SongMenuDataLoader::LoadParallaxEffectDataAsync(AddressableAddress,
+                                                                       LoadData->StageOverrideBackground->GetParallexEffectDataInfo());
 }
 
 // --- The songs of a pack -------------------------------------------------------------------------------------------------------------
@@ -132,7 +140,8 @@ static Task<std::shared_ptr<SongMenuInformation>> LoadSongAsync(std::string addr
 Task<> SongMenuResourceManager::LoadAsync() {
     if (IsLoaded()) co_return;
     std::vector<Task<std::shared_ptr<SongMenuInformation>>> songs;
-    for (const std::string& address : SongPackResourceManager::Instance->CurrentSelected()->SongMenuAddressableAddresses) songs.push_back(LoadSongAsync(address));
+    for (const std::string& address : SongPackResourceManager::Instance->CurrentSelected()->SongMenuAddressableAddresses)
+        songs.push_back(LoadSongAsync(address));
     co_await SetLoadedAsync(std::move(songs));
 }
 

@@ -35,9 +35,9 @@ public:
     std::vector<std::shared_ptr<ChartMenuJsonData>> Charts;
     std::shared_ptr<UIStoryBoardConditionTrigger> OnClickOnMenuStoryBoardTrigger, OnFinishPlayStoryBoardTrigger;
     std::shared_ptr<EndSongActionContainer> EndSongAction = std::make_shared<EndSongActionContainer>();
-    DATA(SongMenuLoadData, UUID, LanguageDictionary, SongName, Composer, Illustrator, BPM, OrderIndex, IsUnlocked, UnlockMethodIdentifier, UnlockSFXIndex,
-         CopyrightPlatforms, BackgroundCollections, StageOverrideBackground, CameraEffectIdentifier, As(Charts, "charts"), OnClickOnMenuStoryBoardTrigger,
-         OnFinishPlayStoryBoardTrigger, EndSongAction)
+    DATA(SongMenuLoadData, UUID, LanguageDictionary, SongName, Composer, Illustrator, BPM, OrderIndex, IsUnlocked, UnlockMethodIdentifier,
+         UnlockSFXIndex, CopyrightPlatforms, BackgroundCollections, StageOverrideBackground, CameraEffectIdentifier, As(Charts, "charts"),
+         OnClickOnMenuStoryBoardTrigger, OnFinishPlayStoryBoardTrigger, EndSongAction)
 };
 
 using SongMenuSaveData = UnlockSaveData;
@@ -56,8 +56,10 @@ struct SongMenuDataLoader {
 /// The preview and the background of one song. They go when it is released or dies.
 class SongMenuUIIntermediateAssetLoader : public engine::Shared {
 public:
-    SongMenuUIIntermediateAssetLoader(std::string songMenuAddressableAddress, ParallexEffectDataInfoContainer parallexEffectData, std::string sampleAudioAddress)
-        : SongMenuAddressableAddress_(std::move(songMenuAddressableAddress)), ParallexEffectDataInfo_(std::move(parallexEffectData)),
+    SongMenuUIIntermediateAssetLoader(std::string songMenuAddressableAddress, ParallexEffectDataInfoContainer parallexEffectData,
+                                      std::string sampleAudioAddress)
+        : SongMenuAddressableAddress_(std::move(songMenuAddressableAddress)),
+          ParallexEffectDataInfo_(std::move(parallexEffectData)),
           SampleAudioAddress_(std::move(sampleAudioAddress)) {}
 
     bool IsLoaded() const { return bool(BackgroundSprites_); }
@@ -84,7 +86,8 @@ private:
 /// A song as the menus see it: what content says, joined with the player's record, and its charts.
 class SongMenuInformation : public engine::Shared {
 public:
-    SongMenuInformation(std::string addressableAddress, std::shared_ptr<SongMenuSaveData> saveData, std::shared_ptr<SongMenuLoadData> loadData);
+    SongMenuInformation(std::string addressableAddress, std::shared_ptr<SongMenuSaveData> saveData,
+                        std::shared_ptr<SongMenuLoadData> loadData);
 
     std::shared_ptr<SongMenuSaveData> GenerateSaveData() const;
     void CombineSaveLoadDatas(std::shared_ptr<SongMenuSaveData> saveData, std::shared_ptr<SongMenuLoadData> loadData);

@@ -22,7 +22,9 @@ static std::shared_ptr<ChartMenuInformation> CurrentChart() {
     return song ? song->CurrentSelected() : nullptr;
 }
 
-static std::string FloatSetting(Option option) { return FloatExtensions::ToInvariantString(Settings::GetPlayerSettingValue<float>(option)); }
+static std::string FloatSetting(Option option) {
+    return FloatExtensions::ToInvariantString(Settings::GetPlayerSettingValue<float>(option));
+}
 
 GameVariables::ValueFunc GameVariables::GetVariableFunc(std::string_view name) {
     struct Variable {
@@ -30,7 +32,8 @@ GameVariables::ValueFunc GameVariables::GetVariableFunc(std::string_view name) {
         ValueFunc Value;
     };
     static constexpr Variable variables[] = {
-        {"delayoffset", [] { return std::to_string(DelayOffset::ToMillieSecond(Settings::GetPlayerSettingValue<float>(Option::DelayOffset))); }},
+        {"delayoffset",
+         [] { return std::to_string(DelayOffset::ToMillieSecond(Settings::GetPlayerSettingValue<float>(Option::DelayOffset))); }},
         {"backgroundblur", [] { return FloatSetting(Option::BackgroundBlur); }},
         {"backgrounddim", [] { return FloatSetting(Option::BackgroundDim); }},
         {"memorykey", [] { return std::to_string(PlayerData::MemoryKey()); }},
@@ -50,8 +53,8 @@ GameVariables::ValueFunc GameVariables::GetVariableFunc(std::string_view name) {
         {"currentdevice", [] { return engine::Device::Facts().Model; }},
         {"playertotalplaytime",
          [] {
-             return TimeExtension::MillieSecondToHumanReadableString(TimeExtension::SecondToLongMillieSecond(PlayerData::PlayerTotalPlayTimeInSecond()),
-                                                                     Settings::CurrentLanguage());
+             return TimeExtension::MillieSecondToHumanReadableString(
+                 TimeExtension::SecondToLongMillieSecond(PlayerData::PlayerTotalPlayTimeInSecond()), Settings::CurrentLanguage());
          }},
     };
     const std::string lower = engine::ToLower(name);

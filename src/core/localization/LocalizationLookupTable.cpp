@@ -45,9 +45,10 @@ LocalizationLookupTable::LocalizationLookupTable(std::string_view text) {
     if (text.starts_with("\xEF\xBB\xBF")) text.remove_prefix(3);
     CSVReader::LoadFromString(std::string(text) + "\n", [&](int index, std::vector<std::string>& record) {
         if (record.size() > LookUp_.size() + 1)
-            throw engine::ContentError("record {} of the text table (\"{}\") has {} fields, more than a key and {} languages", index + 1, record[0],
-                                       record.size(), LookUp_.size());
-        for (std::size_t i = 1; i < record.size(); ++i) LookUp_[i - 1].insert_or_assign(record[0], StringExtensions::ReplaceNexlineAndTap(record[i]));
+            throw engine::ContentError("record {} of the text table (\"{}\") has {} fields, more than a key and {} languages", index + 1,
+                                       record[0], record.size(), LookUp_.size());
+        for (std::size_t i = 1; i < record.size(); ++i)
+            LookUp_[i - 1].insert_or_assign(record[0], StringExtensions::ReplaceNexlineAndTap(record[i]));
     });
 }
 
@@ -60,7 +61,9 @@ static std::string ReadText(const std::string& path) {
     return engine::ContentStore::Read(path, extensions);
 }
 
-LocalizationLookupTable LocalizationLookupTable::LoadLookupTableFromResources(const std::string& path) { return LocalizationLookupTable(ReadText(path)); }
+LocalizationLookupTable LocalizationLookupTable::LoadLookupTableFromResources(const std::string& path) {
+    return LocalizationLookupTable(ReadText(path));
+}
 
 Task<LocalizationLookupTable> LocalizationLookupTable::LoadLookupTableFromResourcesAsync(std::string path) {
     co_return co_await engine::OnWorker([path = std::move(path)] { return LocalizationLookupTable(ReadText(path)); });
@@ -68,10 +71,14 @@ Task<LocalizationLookupTable> LocalizationLookupTable::LoadLookupTableFromResour
 
 const LocalizationLookupTable::Texts& LocalizationLookupTable::In(Language language) const {
     switch (language) {
-    case Language::ChineseTraditional: return LookUp_[1];
-    case Language::ChineseSimplified: return LookUp_[2];
-    case Language::Japanese: return LookUp_[3];
-    default: return LookUp_[0];
+    case Language::ChineseTraditional:
+        return LookUp_[1];
+    case Language::ChineseSimplified:
+        return LookUp_[2];
+    case Language::Japanese:
+        return LookUp_[3];
+    default:
+        return LookUp_[0];
     }
 }
 
@@ -110,13 +117,15 @@ LocalizationLookupTable::VariableFuncs LocalizationLookupTable::GetGameVariableV
     return funcs;
 }
 
-std::pair<std::string, LocalizationLookupTable::VariableFuncs> LocalizationLookupTable::ParseRawTextToParsedTextAndGameVariableFuncs(const std::string& raw) {
+std::pair<std::string, LocalizationLookupTable::VariableFuncs>
+LocalizationLookupTable::ParseRawTextToParsedTextAndGameVariableFuncs(const std::string& raw) {
     std::string text = raw;
     VariableFuncs funcs = GetGameVariableValueFuncs(ParseGameVariableNamesFromRawText(raw));
     for (const auto& [name, func] : funcs) {
         const std::string value = func(), placeholder = "{" + name + "}";
         if (value.empty()) continue; // it stays as written, and wakes up once there is a value
-        for (std::size_t at = 0; (at = text.find(placeholder, at)) != std::string::npos; at += value.size()) text.replace(at, placeholder.size(), value);
+        for (std::size_t at = 0; (at = text.find(placeholder, at)) != std::string::npos; at += value.size())
+            text.replace(at, placeholder.size(), value);
     }
     return {std::move(text), std::move(funcs)};
 }
@@ -134,15 +143,20 @@ const std::string& MultiLanguageDictionary::GetStringByKey(std::string_view key)
 
 const std::string& LocalizationLookupDataAsset::GetText() const {
     switch (PlayerSettingManager::CurrentLanguage()) {
-    case Language::Japanese: return JapaneseText_;
-    case Language::ChineseSimplified: return SimplifiedChineseText_;
-    case Language::ChineseTraditional: return TraditionalChineseText_;
-    default: return EnglishText_;
+    case Language::Japanese:
+        return JapaneseText_;
+    case Language::ChineseSimplified:
+        return SimplifiedChineseText_;
+    case Language::ChineseTraditional:
+        return TraditionalChineseText_;
+    default:
+        return EnglishText_;
     }
 }
 
 TutorialModeLocalizationLookupSource TutorialModeLocalizationLookupSource::GetDefault() {
-    return TutorialModeLocalizationLookupSource(LocalizationLookupTable::LoadLookupTableFromResources("Localization/Story/Tutorial/Tutorial - Sheet1"));
+    return TutorialModeLocalizationLookupSource(
+        LocalizationLookupTable::LoadLookupTableFromResources("Localization/Story/Tutorial/Tutorial - Sheet1"));
 }
 
 } // namespace QuorBrindlex

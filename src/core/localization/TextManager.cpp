@@ -37,7 +37,9 @@ const std::shared_ptr<engine::Font>& FontOf(const Fonts& fonts, FontType type) {
 }
 
 Fonts GetFonts(const std::string& folder, const char* prefix) {
-    const auto get = [&](const char* name) { return engine::Assets::Get<engine::Font>(fmt::format("Localization/Fonts/{}/{}{}", folder, prefix, name)); };
+    const auto get = [&](const char* name) {
+        return engine::Assets::Get<engine::Font>(fmt::format("Localization/Fonts/{}/{}{}", folder, prefix, name));
+    };
     return {get("TitleFont"), get("TextFont"), get("TextFont2")};
 }
 
@@ -59,7 +61,8 @@ Task<> TextManager::LoadTextsAsync() {
 }
 
 Task<> TextManager::LoadFontsAsync() {
-    const Fonts language = GetFonts(std::string(engine::NameOf(PlayerSettingManager::CurrentLanguage())), ""), general = GetFonts("GeneralFont", "General");
+    const Fonts language = GetFonts(std::string(engine::NameOf(PlayerSettingManager::CurrentLanguage())), ""),
+                general = GetFonts("GeneralFont", "General");
     for (const Fonts* fonts : {&language, &general})
         for (const auto& font : *fonts) {
             while (font->LoadState() == engine::Asset::State::Loading) co_await engine::NextFrame();

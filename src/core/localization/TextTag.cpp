@@ -19,7 +19,8 @@ void TextTag::UpdateText() {
     ObserveStreams_.clear();
     const auto [text, values] = LocalizationLookupTable::ParseRawTextToParsedTextAndGameVariableFuncs(TextManager::GetRawTextByKey(Key));
     Text_->SetText(text);
-    for (const auto& [name, value] : values) ObserveStreams_.push_back(engine::WatchChanges(this, value, [this](const std::string&) { UpdateText(); }));
+    for (const auto& [name, value] : values)
+        ObserveStreams_.push_back(engine::WatchChanges(this, value, [this](const std::string&) { UpdateText(); }));
 }
 
 } // namespace QuorBrindlex

@@ -22,29 +22,42 @@ static const LocalizationLookupTable& NameLookupTable() {
 
 const char* CharacterNamesAccessor::ConvertEnumToLookupKey(Character character) {
     switch (character) {
-    case Character::Vask: return "Vask";
-    case Character::Tolu: return "Tolu";
-    case Character::Brea: return "Dusq";
-    case Character::Unknown: return "Unknown";
+    case Character::Vask:
+        return "Vask";
+    case Character::Tolu:
+        return "Tolu";
+    case Character::Brea:
+        return "Dusq";
+    case Character::Unknown:
+        return "Unknown";
     }
     throw engine::ArgumentError("Invalid Character: {}", int(character));
 }
 
-std::string CharacterNamesAccessor::GetCharacterName(Character character) { return NameLookupTable().GetParsedTextByKey(ConvertEnumToLookupKey(character)); }
+std::string CharacterNamesAccessor::GetCharacterName(Character character) {
+    return NameLookupTable().GetParsedTextByKey(ConvertEnumToLookupKey(character));
+}
 
 bool CharacterNamesAccessor::IsCharacterName(Character character, const std::string& name) {
     return std::ranges::any_of(NameLookupTable().GetAllKeyValues(ConvertEnumToLookupKey(character)),
                                [&](const std::string& known) { return name == known || name == engine::ToLower(known); });
 }
 
-PlayerProgressInformation::PlayerProgressInformation(std::string playerName, std::int64_t totalScore, int totalSongUnlocked, int totalChartPlayed,
-                                                     int totalMemoryItemUnlocked, std::int64_t totalPlayTimeInMillieSecond)
-    : PlayerName(std::move(playerName)), TotalScore(totalScore), TotalSongUnlocked(totalSongUnlocked), TotalChartPlayed(totalChartPlayed),
+PlayerProgressInformation::PlayerProgressInformation(std::string playerName, std::int64_t totalScore, int totalSongUnlocked,
+                                                     int totalChartPlayed, int totalMemoryItemUnlocked,
+                                                     std::int64_t totalPlayTimeInMillieSecond)
+    : PlayerName(std::move(playerName)),
+      TotalScore(totalScore),
+      TotalSongUnlocked(totalSongUnlocked),
+      TotalChartPlayed(totalChartPlayed),
       TotalMemoryItemUnlocked(totalMemoryItemUnlocked),
-      TotalPlayTimeString(TimeExtension::MillieSecondToHumanReadableString(totalPlayTimeInMillieSecond, PlayerSettingManager::CurrentLanguage())) {}
+      TotalPlayTimeString(
+          TimeExtension::MillieSecondToHumanReadableString(totalPlayTimeInMillieSecond, PlayerSettingManager::CurrentLanguage())) {}
 
 SaveProgress::SaveProgress(SerializableObjectDictionary save) {
-    const auto number = [&](const std::string& section, const char* key) { return save.GetValueOrDefault<int>(SaveManager::AddSaveKeyPrefix(section, key), 0); };
+    const auto number = [&](const std::string& section, const char* key) {
+        return save.GetValueOrDefault<int>(SaveManager::AddSaveKeyPrefix(section, key), 0);
+    };
     const auto isUnlocked = [&](const std::string& section) { return number(section, UnlockSaveData::IsUnlockedKey) != 0; };
     TotalSongUnlocked = int(std::ranges::count_if(SaveManager::GetAllSongMenuSaveKeys(save), isUnlocked));
     TotalMemoryItemUnlocked = int(std::ranges::count_if(SaveManager::GetAllMemoryItemSaveKeys(save), isUnlocked));
@@ -56,7 +69,11 @@ SaveProgress::SaveProgress(SerializableObjectDictionary save) {
 
 PlayerProgressInformation PlayerProgressInformation::GetPlayerProgressInformation() {
     const SaveProgress progress(SaveManager::GetCurrentDeepCopySaveData());
-    return {PlayerData::Name(), progress.TotalScore, progress.TotalSongUnlocked, progress.TotalChartPlayed, progress.TotalMemoryItemUnlocked,
+    return {PlayerData::Name(),
+            progress.TotalScore,
+            progress.TotalSongUnlocked,
+            progress.TotalChartPlayed,
+            progress.TotalMemoryItemUnlocked,
             TimeExtension::SecondToLongMillieSecond(PlayerData::PlayerTotalPlayTimeInSecond())};
 }
 

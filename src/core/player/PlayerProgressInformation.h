@@ -28,8 +28,8 @@ struct SaveProgress {
 /// How far a player has come, in a few figures.
 class PlayerProgressInformation {
 public:
-    PlayerProgressInformation(std::string playerName, std::int64_t totalScore, int totalSongUnlocked, int totalChartPlayed, int totalMemoryItemUnlocked,
-                              std::int64_t totalPlayTimeInMillieSecond);
+    PlayerProgressInformation(std::string playerName, std::int64_t totalScore, int totalSongUnlocked, int totalChartPlayed,
+                              int totalMemoryItemUnlocked, std::int64_t totalPlayTimeInMillieSecond);
     static PlayerProgressInformation GetPlayerProgressInformation();
     static PlayerProgressInformation GetVaskProgressInformation();
 

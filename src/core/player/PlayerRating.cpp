@@ -37,7 +37,8 @@ void APlayerRatingCalculator::TrimDataList() {
 void APlayerRatingCalculator::SaveToFile() {
     TrimDataList();
     for (int i = 0; i < int(DataList.size()); ++i) {
-        SaveManager::SaveValue(GetCompletionPercentageKey(UUID, i), DataList[std::size_t(i)].CompletionPercentage, SaveManager::GetPlayerDataKey());
+        SaveManager::SaveValue(GetCompletionPercentageKey(UUID, i), DataList[std::size_t(i)].CompletionPercentage,
+                               SaveManager::GetPlayerDataKey());
         SaveManager::SaveValue(GetRatingUUIDKey(UUID, i), DataList[std::size_t(i)].ChartUUID, SaveManager::GetPlayerDataKey());
     }
 }
@@ -62,7 +63,9 @@ std::string APlayerRatingCalculator::ToString() {
     return lines.GetDisplayString();
 }
 
-std::string APlayerRatingCalculator::GetCompletionPercentageKey(std::string_view uuid, int index) { return fmt::format("{}_{}_score", uuid, index); }
+std::string APlayerRatingCalculator::GetCompletionPercentageKey(std::string_view uuid, int index) {
+    return fmt::format("{}_{}_score", uuid, index);
+}
 std::string APlayerRatingCalculator::GetRatingUUIDKey(std::string_view uuid, int index) { return fmt::format("{}_{}_uuid", uuid, index); }
 
 std::vector<PlayerRatingData> APlayerRatingCalculator::LoadData(std::string_view prefix, std::string_view uuid) {
@@ -77,7 +80,8 @@ std::vector<PlayerRatingData>::iterator APlayerRatingCalculator::FindChart(const
     return std::ranges::find(DataList, chartUUID, &PlayerRatingData::ChartUUID);
 }
 
-AllTimePlayerRatingCalculator AllTimePlayerRatingCalculator::LoadFromSaveFile(std::string_view prefix, std::string_view uuid, int maxCount) {
+AllTimePlayerRatingCalculator AllTimePlayerRatingCalculator::LoadFromSaveFile(std::string_view prefix, std::string_view uuid,
+                                                                              int maxCount) {
     return {std::string(uuid), LoadData(prefix, uuid), maxCount};
 }
 
@@ -91,7 +95,8 @@ void AllTimePlayerRatingCalculator::UpdateData(const PlayerRatingData& newData) 
     }
 }
 
-RecentTimePlayerRatingCalculator RecentTimePlayerRatingCalculator::LoadFromSaveFile(std::string_view prefix, std::string_view uuid, int maxCount) {
+RecentTimePlayerRatingCalculator RecentTimePlayerRatingCalculator::LoadFromSaveFile(std::string_view prefix, std::string_view uuid,
+                                                                                    int maxCount) {
     return {std::string(uuid), LoadData(prefix, uuid), maxCount};
 }
 

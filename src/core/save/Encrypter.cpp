@@ -17,10 +17,14 @@ using Context = std::unique_ptr<EVP_CIPHER_CTX, decltype(&EVP_CIPHER_CTX_free)>;
 
 const EVP_CIPHER* CipherFor(std::string_view key) {
     switch (key.size()) {
-    case 16: return EVP_aes_128_cbc();
-    case 24: return EVP_aes_192_cbc();
-    case 32: return EVP_aes_256_cbc();
-    default: throw engine::ArgumentError("an AES key has 16, 24 or 32 bytes, not {}", key.size());
+    case 16:
+        return EVP_aes_128_cbc();
+    case 24:
+        return EVP_aes_192_cbc();
+    case 32:
+        return EVP_aes_256_cbc();
+    default:
+        throw engine::ArgumentError("an AES key has 16, 24 or 32 bytes, not {}", key.size());
     }
 }
 
@@ -32,8 +36,10 @@ std::string PerformCryptography(std::string_view data, std::string_view key, std
     auto* out = reinterpret_cast<unsigned char*>(result.data());
     int written = 0, last = 0;
     if (!EVP_CipherInit_ex(context.get(), CipherFor(key), nullptr, Bytes(key), Bytes(iv), encrypt) ||
-        !EVP_CipherUpdate(context.get(), out, &written, Bytes(data), int(data.size())) || !EVP_CipherFinal_ex(context.get(), out + written, &last))
-        throw engine::Error("{}", encrypt ? "the bytes can't be encrypted" : "the bytes can't be decrypted: they are damaged or have another key");
+        !EVP_CipherUpdate(context.get(), out, &written, Bytes(data), int(data.size())) ||
+        !EVP_CipherFinal_ex(context.get(), out + written, &last))
+        throw engine::Error("{}", encrypt ? "the bytes can't be encrypted"
+                                          : "the bytes can't be decrypted: they are damaged or have another key");
     result.resize(std::size_t(written + last));
     return result;
 }
@@ -58,7 +64,8 @@ static constexpr std::size_t CodeSize = 32;
 
 static std::string AuthenticationCode(std::string_view bytes, std::string_view key) {
     std::string code(CodeSize, '\0');
-    if (!HMAC(EVP_sha256(), key.data(), int(key.size()), Bytes(bytes), bytes.size(), reinterpret_cast<unsigned char*>(code.data()), nullptr))
+    if (!HMAC(EVP_sha256(), key.data(), int(key.size()), Bytes(bytes), bytes.size(), reinterpret_cast<unsigned char*>(code.data()),
+              nullptr))
         throw engine::Error("no authentication code can be made");
     return code;
 }

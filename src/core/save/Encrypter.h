@@ -18,8 +18,8 @@ public:
     static constexpr std::size_t VectorSize = 16;
 };
 
-/// Encrypted bytes with an authentication code over all of them. Nothing is read of what was changed, cut or made with another key. They are
-/// encrypted with a key of their own: so even without its code, a damaged file never passes as one of `ByteEncrypter`'s.
+/// Encrypted bytes with an authentication code over all of them. Nothing is read of what was changed, cut or made with another key. They
+/// are encrypted with a key of their own: so even without its code, a damaged file never passes as one of `ByteEncrypter`'s.
 class SealedBytes {
 public:
     static std::string Seal(std::string_view bytes, std::string_view key);

@@ -8,7 +8,8 @@
 namespace QuorBrindlex {
 
 static void SetVersion(SerializableObjectDictionary& saveData, const char* version) {
-    saveData.SetValue<std::string>(SaveManager::AddSaveKeyPrefix(SaveManager::SaveManagerKeyPrefix, SaveManager::SaveDataVersionKey), version);
+    saveData.SetValue<std::string>(SaveManager::AddSaveKeyPrefix(SaveManager::SaveManagerKeyPrefix, SaveManager::SaveDataVersionKey),
+                                   version);
 }
 
 void PlayerSaveDataUpdateManager::UpdateUserSaveData(SerializableObjectDictionary& saveData) const {
@@ -16,7 +17,8 @@ void PlayerSaveDataUpdateManager::UpdateUserSaveData(SerializableObjectDictionar
     SaveDataV1_0Updater().UpdateSaveData(saveData);
     const std::string version = SaveManager::GetVersionFromSaveData(saveData);
     engine::Log::Info("Save-Data version: {}", version);
-    if (version != SaveManager::SAVE_Data_Version_Code_1_0) return; // a later one keeps its number, and is brought up to date by its own game
+    if (version != SaveManager::SAVE_Data_Version_Code_1_0)
+        return; // a later one keeps its number, and is brought up to date by its own game
     engine::Log::Info("Save-Data is version 1.0. Update to 1.1");
     SaveDataV1_1Updater().UpdateSaveData(saveData);
     SetVersion(saveData, SaveManager::SAVE_DATA_VERSION_CODE_1_1);
@@ -42,7 +44,9 @@ std::string ReplaceAll(std::string text, std::string_view from, std::string_view
 
 /// The reader of a list stops at its first missing number, so entries that were dropped must leave no gap.
 void CloseGaps(SerializableObjectDictionary& saveData, const char* list, int mostEntries) {
-    const auto key = [&](int index, const char* part) { return SaveManager::AddSaveKeyPrefix("PlayerData", fmt::format("{}_{}_{}", list, index, part)); };
+    const auto key = [&](int index, const char* part) {
+        return SaveManager::AddSaveKeyPrefix("PlayerData", fmt::format("{}_{}_{}", list, index, part));
+    };
     int next = 0;
     for (int i = 0; i < mostEntries; ++i) {
         if (!saveData.ContainsKey(key(i, "score"))) continue;
@@ -63,7 +67,8 @@ void SaveDataV1_1Updater::UpdateSaveData(SerializableObjectDictionary& saveData)
         if (!(scoreKey.contains("recenttimerating") || scoreKey.contains("alltimerating")) || !scoreKey.contains("score")) continue;
         QuorDebug::Log("score key: {}", scoreKey);
         const std::string uuidKey = ReplaceAll(scoreKey, "score", "uuid");
-        const std::string uuid = SaveManager::RemoveSaveKeyPrefix(SaveManager::ChartMenuKeyPrefix, saveData.GetValue<std::string>(uuidKey, ""));
+        const std::string uuid =
+            SaveManager::RemoveSaveKeyPrefix(SaveManager::ChartMenuKeyPrefix, saveData.GetValue<std::string>(uuidKey, ""));
         QuorDebug::Log("uuid key: {}. uuid: {}", uuidKey, uuid);
         const auto maximum = V1_0ChartRatingLibrary::GetChartMaxRating(uuid);
         if (!maximum) {
@@ -88,10 +93,9 @@ std::optional<float> V1_0ChartRatingLibrary::GetChartMaxRating(std::string_view 
         std::string_view UUID;
         float MaxRating;
     };
-    constexpr Row rows[] = {{"VuvideruZurUmamiEasy", 1},         {"VuvideruZurUmamiHard", 8.7f},
-                            {"VuvideruZurVuvideruZurHard", 10.5f}, {"NB_ADISN_Hard", 10},
-                            {"40_5_AU_SPT_Hard", 12.5f},         {"Everlasting_Remnants_ringing_Hard", 13.6f},
-                            {"CC10b_YLA_Yandere", 14.7f},        {"BeInf_CO_Hard", 11.5f}};
+    constexpr Row rows[] = {{"VuvideruZurUmamiEasy", 1},  {"VuvideruZurUmamiHard", 8.7f}, {"VuvideruZurVuvideruZurHard", 10.5f},
+                            {"NB_ADISN_Hard", 10},        {"40_5_AU_SPT_Hard", 12.5f},    {"Everlasting_Remnants_ringing_Hard", 13.6f},
+                            {"CC10b_YLA_Yandere", 14.7f}, {"BeInf_CO_Hard", 11.5f}};
     const auto found = std::ranges::find(rows, chartUUID, &Row::UUID);
     return found == std::end(rows) ? std::nullopt : std::optional(found->MaxRating);
 }

@@ -11,8 +11,8 @@ namespace QuorBrindlex {
 
 bool SaveFileInformation::Equals(const SaveFileInformation& other) const {
     QuorDebug::Log("{} vs {}", SerialString, other.SerialString);
-    return SerialString == other.SerialString && TotalUnlockedMemoryItem == other.TotalUnlockedMemoryItem && TotalScore == other.TotalScore &&
-           TotalUnlockedSong == other.TotalUnlockedSong && TotalPlayedChart == other.TotalPlayedChart;
+    return SerialString == other.SerialString && TotalUnlockedMemoryItem == other.TotalUnlockedMemoryItem &&
+           TotalScore == other.TotalScore && TotalUnlockedSong == other.TotalUnlockedSong && TotalPlayedChart == other.TotalPlayedChart;
 }
 
 std::string SaveFileInformation::GetDisplayableString() const {

@@ -12,11 +12,19 @@ class SaveFileInformation {
 public:
     /// Stands for a save that doesn't exist.
     explicit SaveFileInformation(std::string saveFileType) : SaveFileType(std::move(saveFileType)) {}
-    SaveFileInformation(std::string serialString, std::string saveFileType, std::string totalPlayTimeString, engine::DateTime saveTime, std::string device,
-                        std::int64_t totalScore, int totalUnlockedMemoryItem, int totalUnlockedSong, int totalPlayedChart)
-        : IsEmpty(false), SerialString(std::move(serialString)), SaveFileType(std::move(saveFileType)), TotalPlayTimeString(std::move(totalPlayTimeString)),
-          SaveTime(saveTime), Device(std::move(device)), TotalScore(totalScore), TotalUnlockedMemoryItem(totalUnlockedMemoryItem),
-          TotalUnlockedSong(totalUnlockedSong), TotalPlayedChart(totalPlayedChart) {}
+    SaveFileInformation(std::string serialString, std::string saveFileType, std::string totalPlayTimeString, engine::DateTime saveTime,
+                        std::string device, std::int64_t totalScore, int totalUnlockedMemoryItem, int totalUnlockedSong,
+                        int totalPlayedChart)
+        : IsEmpty(false),
+          SerialString(std::move(serialString)),
+          SaveFileType(std::move(saveFileType)),
+          TotalPlayTimeString(std::move(totalPlayTimeString)),
+          SaveTime(saveTime),
+          Device(std::move(device)),
+          TotalScore(totalScore),
+          TotalUnlockedMemoryItem(totalUnlockedMemoryItem),
+          TotalUnlockedSong(totalUnlockedSong),
+          TotalPlayedChart(totalPlayedChart) {}
 
     /// The same progress, whenever and wherever it was written.
     bool Equals(const SaveFileInformation& other) const;

@@ -39,7 +39,8 @@ constexpr std::string_view KeptEnding = ".kept";
 /// A free name beside a file, for what is never deleted.
 std::filesystem::path NameAside(const std::filesystem::path& file) {
     for (int number = 1;; ++number)
-        if (std::filesystem::path aside = fmt::format("{}{}{}", file.string(), KeptEnding, number); !std::filesystem::exists(aside)) return aside;
+        if (std::filesystem::path aside = fmt::format("{}{}{}", file.string(), KeptEnding, number); !std::filesystem::exists(aside))
+            return aside;
 }
 
 /// Moves a file out of the way: it may be whole, and only the key or the disk is wrong today.
@@ -53,7 +54,8 @@ void SetAside(const std::filesystem::path& file) {
 void RemoveHalfWrittenFiles() {
     std::error_code error;
     for (const auto& entry : std::filesystem::directory_iterator(SaveManager::GeneralSaveDirectory(), error))
-        if (engine::IsHalfWritten(entry.path()) && !entry.path().extension().string().starts_with(KeptEnding)) std::filesystem::remove(entry.path(), error);
+        if (engine::IsHalfWritten(entry.path()) && !entry.path().extension().string().starts_with(KeptEnding))
+            std::filesystem::remove(entry.path(), error);
 }
 
 /// What stands in the main file now.
@@ -117,7 +119,8 @@ void SaveManager::Write(const SerializableObjectDictionary& store) {
         throw;
     }
     const std::string previous = std::exchange(LastSaved(), std::move(bytes));
-    if (!previous.empty()) engine::Guarded([] { return "the save before the last one"; }, [&] { engine::WriteFileSafely(PreviousSaveFilePath(), previous); });
+    if (!previous.empty())
+        engine::Guarded([] { return "the save before the last one"; }, [&] { engine::WriteFileSafely(PreviousSaveFilePath(), previous); });
 }
 
 void SaveManager::TellThatNothingIsSaved() {
@@ -126,9 +129,12 @@ void SaveManager::TellThatNothingIsSaved() {
     if (PlayerKnowsOfFailure_ || !IngameNotifyMenu::Instance) return;
     std::error_code error;
     const bool isFull = std::filesystem::space(engine::Folders::Data(), error).available < FullDiskBytes;
-    PlayerKnowsOfFailure_ = engine::Guarded([] { return "the notice about the save"; }, [=] {
-        IngameNotifyMenu::Instance->Display(TextManager::GetParsedTextByKey(isFull ? "Save_DiskIsFull" : "Save_CanNotWrite"), NoticeSeconds);
-    });
+    PlayerKnowsOfFailure_ =
+        engine::Guarded([] { return "the notice about the save"; },
+                        [=] {
+                            IngameNotifyMenu::Instance->Display(
+                                TextManager::GetParsedTextByKey(isFull ? "Save_DiskIsFull" : "Save_CanNotWrite"), NoticeSeconds);
+                        });
 }
 
 void SaveManager::WriteBackupToDisk() {

@@ -34,10 +34,11 @@ struct SignInRecord {
 class SaveManager : public DontDestroySingloten<SaveManager> {
 public:
     static constexpr char SaveFileKeySeperatorChar = '-';
-    static constexpr const char *SaveManagerKeyPrefix = "SaveManager", *SaveDataVersionKey = "SaveDataVersion", *SAVE_Data_Version_Code_1_0 = "1.0",
-                                *SAVE_DATA_VERSION_CODE_1_1 = "1.1", *CURRENT_SAVE_DATA_VERSION_CODE = SAVE_DATA_VERSION_CODE_1_1,
-                                *SongPackKeyPrefix = "SongPack", *SongMenuKeyPrefix = "SongMenu", *ChartMenuKeyPrefix = "ChartMenu",
-                                *MemoryItemKeyPrefix = "MemoryItem", *UnlockableMusicKey = "UnlockableMusic", *ProfilePictureKeyPrefix = "ProfilePicture";
+    static constexpr const char *SaveManagerKeyPrefix = "SaveManager", *SaveDataVersionKey = "SaveDataVersion",
+                                *SAVE_Data_Version_Code_1_0 = "1.0", *SAVE_DATA_VERSION_CODE_1_1 = "1.1",
+                                *CURRENT_SAVE_DATA_VERSION_CODE = SAVE_DATA_VERSION_CODE_1_1, *SongPackKeyPrefix = "SongPack",
+                                *SongMenuKeyPrefix = "SongMenu", *ChartMenuKeyPrefix = "ChartMenu", *MemoryItemKeyPrefix = "MemoryItem",
+                                *UnlockableMusicKey = "UnlockableMusic", *ProfilePictureKeyPrefix = "ProfilePicture";
 
     // --- Values; the first use loads the store ---
     /// The default when the entry is absent or can't be read as T.
@@ -73,8 +74,8 @@ public:
     /// The same where nothing may end because of it: the error goes to the log.
     static void TryWriteSaveToDisk();
     static SerializableObjectDictionary GetCurrentDeepCopySaveData();
-    /// Takes over another store, a cloud copy for instance, but for what belongs to this device. The file it replaces is kept. Raises why it
-    /// can't be; nothing has changed then.
+    /// Takes over another store, a cloud copy for instance, but for what belongs to this device. The file it replaces is kept. Raises why
+    /// it can't be; nothing has changed then.
     static void ReplaceSaveFile(const SerializableObjectDictionary& newSaveFile);
 
     // --- Sections ---
@@ -89,9 +90,15 @@ public:
     static const char* GetPlayerDataKey() { return "PlayerData"; }
     static const char* GetPlayerSettingKey() { return "PlayerSetting"; }
     /// The sections with at least one entry, in this store or one from elsewhere.
-    static std::set<std::string> GetAllSongMenuSaveKeys(const SerializableObjectDictionary& store) { return GetUniqueKeysWithPrefix(SongMenuKeyPrefix, store); }
-    static std::set<std::string> GetAllChartMenuSaveKeys(const SerializableObjectDictionary& store) { return GetUniqueKeysWithPrefix(ChartMenuKeyPrefix, store); }
-    static std::set<std::string> GetAllMemoryItemSaveKeys(const SerializableObjectDictionary& store) { return GetUniqueKeysWithPrefix(MemoryItemKeyPrefix, store); }
+    static std::set<std::string> GetAllSongMenuSaveKeys(const SerializableObjectDictionary& store) {
+        return GetUniqueKeysWithPrefix(SongMenuKeyPrefix, store);
+    }
+    static std::set<std::string> GetAllChartMenuSaveKeys(const SerializableObjectDictionary& store) {
+        return GetUniqueKeysWithPrefix(ChartMenuKeyPrefix, store);
+    }
+    static std::set<std::string> GetAllMemoryItemSaveKeys(const SerializableObjectDictionary& store) {
+        return GetUniqueKeysWithPrefix(MemoryItemKeyPrefix, store);
+    }
     static std::set<std::string> GetUniqueKeysWithPrefix(std::string_view prefix, const SerializableObjectDictionary& store);
     static std::string GetVersionFromSaveData(SerializableObjectDictionary& saveData);
 

@@ -37,13 +37,15 @@ std::pair<bool, std::string> PlayerNameValidator::ValidateName(const std::string
         !refuse(Names::IsCharacterName(Names::CharacterEnum::Tolu, lower), "setup_name_tolu_error") &&
         !refuse(Names::IsCharacterName(Names::CharacterEnum::Brea, lower), "setup_name_dusq_error"))
         // The names of games are welcome, and the text table has a word for some.
-        if (std::string remark = TextManager::GetParsedTextByKey("setup_name_" + lower + "_message"); !remark.empty()) message = std::move(remark);
+        if (std::string remark = TextManager::GetParsedTextByKey("setup_name_" + lower + "_message"); !remark.empty())
+            message = std::move(remark);
     return {valid, message};
 }
 
 std::string PlayerNameValidator::GetDisplayMessage(bool validated, const std::string& currentName, const std::string& message) {
     if (!validated) return message;
-    return engine::FormatText(TextManager::GetParsedTextByKey("setup_name_confirm_text"), engine::WithoutTagMeaning(currentName)) + "\n\n" + message;
+    return engine::FormatText(TextManager::GetParsedTextByKey("setup_name_confirm_text"), engine::WithoutTagMeaning(currentName)) + "\n\n" +
+           message;
 }
 
 // --- Legal texts ---------------------------------------------------------------------------------------------------------------------
@@ -69,11 +71,15 @@ Task<TermsAndConditionAccessor::MetaDocument> TermsAndConditionAccessor::LoadTer
 Task<TermsAndConditionAccessor::MetaDocument> TermsAndConditionAccessor::LoadPrivacyPolicyAsync() {
     return LoadDocumentAsync("privacy", "meta_privacy_policy_title");
 }
-Task<TermsAndConditionAccessor::MetaDocument> TermsAndConditionAccessor::LoadLicenseAsync() { return LoadDocumentAsync("license", "meta_license_title"); }
+Task<TermsAndConditionAccessor::MetaDocument> TermsAndConditionAccessor::LoadLicenseAsync() {
+    return LoadDocumentAsync("license", "meta_license_title");
+}
 
 // --- Streamers -----------------------------------------------------------------------------------------------------------------------
 
-bool StreamerModeHelper::IsUsingStreamerMode() { return PlayerSettingManager::GetPlayerSettingValue<bool>(PlayerSettingOption::UseStreamerMode); }
+bool StreamerModeHelper::IsUsingStreamerMode() {
+    return PlayerSettingManager::GetPlayerSettingValue<bool>(PlayerSettingOption::UseStreamerMode);
+}
 void StreamerModeHelper::SetUseStreamerMode(bool use) { PlayerSettingManager::SetPlayerSetting(PlayerSettingOption::UseStreamerMode, use); }
 
 const std::string& SystemInfoHelper::DeviceIdentifier() {
@@ -90,11 +96,13 @@ void GameStoreHelper::OpenGameStore() {
 
 /// Nothing for success, else what went wrong.
 static Task<std::string> ProbeAsync() {
-    const auto outcome = co_await engine::Attempt(engine::Http::GetAsync({.Address = PROBE_ADDRESS, .LimitSeconds = 5, .MostBytes = 1'000'000}));
+    const auto outcome =
+        co_await engine::Attempt(engine::Http::GetAsync({.Address = PROBE_ADDRESS, .LimitSeconds = 5, .MostBytes = 1'000'000}));
     co_return outcome.IsDone() ? std::string() : outcome.IsFailed() ? engine::Describe(outcome.Error) : std::string("cancelled");
 }
 
-void InternetExtensions::ExecuteAfterCertifiedInternetConnection(std::function<void()> onSuccess, std::function<void(const std::string&)> onFailed) {
+void InternetExtensions::ExecuteAfterCertifiedInternetConnection(std::function<void()> onSuccess,
+                                                                 std::function<void(const std::string&)> onFailed) {
     engine::Start([](this auto, std::function<void()> succeeded, std::function<void(const std::string&)> failed) -> Task<> {
         const std::string problem = co_await ProbeAsync();
         if (problem.empty()) succeeded();
@@ -104,6 +112,8 @@ void InternetExtensions::ExecuteAfterCertifiedInternetConnection(std::function<v
 
 Task<bool> InternetExtensions::HasInternetConnectionAsync() { co_return (co_await ProbeAsync()).empty(); }
 
-void OpenDirectoryHelper::OpenFolder(const std::string& path) { engine::Outside::OpenFolder(path.substr(0, path.find_last_not_of("/\\") + 1)); }
+void OpenDirectoryHelper::OpenFolder(const std::string& path) {
+    engine::Outside::OpenFolder(path.substr(0, path.find_last_not_of("/\\") + 1));
+}
 
 } // namespace QuorBrindlex

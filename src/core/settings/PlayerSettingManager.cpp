@@ -45,37 +45,58 @@ PlayerSettingManager::Value PlayerSettingManager::Default(Option option) {
     CheckOption(option);
     if (option >= Option::ShortNoteSFX && option <= Option::CompoundNoteSFX) return int(StageSFXSources::GetDefaultSoundEffectType(option));
     switch (option) {
-    case Option::ProfilePictureUUID: return std::string("default_adreamaboutyou");
+    case Option::ProfilePictureUUID:
+        return std::string("default_adreamaboutyou");
     case Option::HapticsAmplitudeLevel:
     case Option::BackgroundDim:
     case Option::BackgroundBlur:
     case Option::MusicVolume:
     case Option::UIVolume:
-    case Option::StageHitSFXVolume: return 0.5f;
-    case Option::DelayOffset: return 0.06f;
-    case Option::NoteSpeed: return 5.f;
-    case Option::HoldNoteContinuousSFXVolume: return 0.75f;
+    case Option::StageHitSFXVolume:
+        return 0.5f;
+    case Option::DelayOffset:
+        return 0.06f;
+    case Option::NoteSpeed:
+        return 5.f;
+    case Option::HoldNoteContinuousSFXVolume:
+        return 0.75f;
     case Option::TouchRegionSizeIndex:
     case Option::SwipeSensitivityIndex:
-    case Option::ResolutionIndex: return 1;
-    case Option::Framerate: return 60;
-    case Option::Language: return DefaultLanguage();
-    case Option::ShortNoteColor: return ColorPalette::ShortNoteDefaultColor;
-    case Option::LongNoteColor: return ColorPalette::LongNoteDefaultColor;
-    case Option::CatchNoteColor: return ColorPalette::CatchNoteDefaultColor;
-    case Option::ClongNoteColor: return ColorPalette::ClongNoteDefaultColor;
-    case Option::SwipeInNoteColor: return ColorPalette::SwipeInNoteDefaultColor;
-    case Option::SwipeOutNoteColor: return ColorPalette::SwipeOutNoteDefaultColor;
-    case Option::CompoundNoteColor: return ColorPalette::CompoundNoteDefaultColor;
-    case Option::SameBeatIndicatorColor: return ColorPalette::SameBeatIndicatorDefaultColor;
-    case Option::JudgementPerfectColor: return ColorPalette::JudgementPerfectDefaultColor;
-    case Option::JudgementGoodColor: return ColorPalette::JudgementGoodDefaultColor;
-    case Option::JudgementMissColor: return ColorPalette::JudgementMissDefaultColor;
+    case Option::ResolutionIndex:
+        return 1;
+    case Option::Framerate:
+        return 60;
+    case Option::Language:
+        return DefaultLanguage();
+    case Option::ShortNoteColor:
+        return ColorPalette::ShortNoteDefaultColor;
+    case Option::LongNoteColor:
+        return ColorPalette::LongNoteDefaultColor;
+    case Option::CatchNoteColor:
+        return ColorPalette::CatchNoteDefaultColor;
+    case Option::ClongNoteColor:
+        return ColorPalette::ClongNoteDefaultColor;
+    case Option::SwipeInNoteColor:
+        return ColorPalette::SwipeInNoteDefaultColor;
+    case Option::SwipeOutNoteColor:
+        return ColorPalette::SwipeOutNoteDefaultColor;
+    case Option::CompoundNoteColor:
+        return ColorPalette::CompoundNoteDefaultColor;
+    case Option::SameBeatIndicatorColor:
+        return ColorPalette::SameBeatIndicatorDefaultColor;
+    case Option::JudgementPerfectColor:
+        return ColorPalette::JudgementPerfectDefaultColor;
+    case Option::JudgementGoodColor:
+        return ColorPalette::JudgementGoodDefaultColor;
+    case Option::JudgementMissColor:
+        return ColorPalette::JudgementMissDefaultColor;
     case Option::UploadWithWifiOnly:
     case Option::UseDoubleClickInStage:
     case Option::UseBreakStatusHint:
-    case Option::UseStreamerMode: return false;
-    default: return true;
+    case Option::UseStreamerMode:
+        return false;
+    default:
+        return true;
     }
 }
 
@@ -92,7 +113,8 @@ const PlayerSettingManager::Value& PlayerSettingManager::Read(Option option) {
             [&](auto& value) {
                 using T = std::remove_reference_t<decltype(value)>;
                 if constexpr (std::same_as<T, Color>)
-                    value = SaveManager::LoadValue<SerializableColor>(name, SerializableColor(value), SaveManager::GetPlayerSettingKey()).GetColor();
+                    value = SaveManager::LoadValue<SerializableColor>(name, SerializableColor(value), SaveManager::GetPlayerSettingKey())
+                                .GetColor();
                 else value = SaveManager::LoadValue<T>(name, value, SaveManager::GetPlayerSettingKey());
             },
             cached.Value);

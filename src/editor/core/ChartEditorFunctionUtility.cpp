@@ -96,7 +96,8 @@ Task<> ChartEditorFunctionUtility::AddAsync(Container container) {
 Task<> ChartEditorFunctionUtility::FinishEditAsync(int segmentOffset, Container touched) {
     for (const Note& note : touched.Notes) Refresh::SetNotePositionDirty(segmentOffset, note->PositionType);
     for (const StageAction& action : touched.StageActions) Refresh::SetStageActionDirty(segmentOffset, action->ActionType());
-    std::ranges::stable_sort(CurrentChart()->GetNoteSegmentByOffset(segmentOffset)->Components, {}, [](const Note& note) { return note->HitBeat(); });
+    std::ranges::stable_sort(CurrentChart()->GetNoteSegmentByOffset(segmentOffset)->Components, {},
+                             [](const Note& note) { return note->HitBeat(); });
     IntermediateStageActionSorter::Sort(CurrentChart()->GetActionSegmentByOffset(segmentOffset)->Components);
     SoftSetUpMainDisplay();
     co_await OverWriteChartAsync();
@@ -107,7 +108,8 @@ Task<> ChartEditorFunctionUtility::OverWriteChartAsync() {
     const auto written = co_await engine::Attempt(EditorAssets_->WriteChartToDiskAsync());
     if (written.IsDone() && !written.Value->empty())
         IngameNotifyMenu::Instance->Display(
-            engine::FormatText(TextManager::GetParsedTextByKey("ChartEditor_Text_Kept"), "backup/" + written.Value->filename().string()), 5);
+            engine::FormatText(TextManager::GetParsedTextByKey("ChartEditor_Text_Kept"), "backup/" + written.Value->filename().string()),
+            5);
     if (written.IsFailed())
         co_await NoticeMenu::DisplayAsync(
             engine::FormatText(TextManager::GetParsedTextByKey("ChartEditor_Write_Failed"), engine::Describe(written.Error)));
@@ -135,7 +137,8 @@ Task<> ChartEditorFunctionUtility::ShowMenuAndEditContainerAsync(Container conta
     if (!edited) co_return;
     edit->Keep();
     ReplaceEach(CurrentChart()->GetNoteSegmentByOffset(container.SegmentOffset)->Components, container.Notes, edited->Notes);
-    ReplaceEach(CurrentChart()->GetActionSegmentByOffset(container.SegmentOffset)->Components, container.StageActions, edited->StageActions);
+    ReplaceEach(CurrentChart()->GetActionSegmentByOffset(container.SegmentOffset)->Components, container.StageActions,
+                edited->StageActions);
     edited->Notes.insert(edited->Notes.end(), container.Notes.begin(), container.Notes.end()); // their old lanes change too
     co_await FinishEditAsync(container.SegmentOffset, *edited);
 }

@@ -49,8 +49,8 @@ public:
 
     /// Looks for overlaps and reports them. What goes wrong there is logged: it never ends an edit.
     void ValidateChart();
-    /// After every change of the chart, undo and redo: the timeline and the library of layouts follow it. Everything anew, or only the lanes in
-    /// which something has changed.
+    /// After every change of the chart, undo and redo: the timeline and the library of layouts follow it. Everything anew, or only the
+    /// lanes in which something has changed.
     void HardSetUpMainDisplay();
     void SoftSetUpMainDisplay();
 

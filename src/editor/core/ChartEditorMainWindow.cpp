@@ -39,7 +39,8 @@ static std::string ToReadableTime(int millieSecond) {
     return fmt::format("{}:{:02}.{:03}", time / 60000, time / 1000 % 60, time % 1000);
 }
 
-void ChartEditorSegmentInformationBar::UpdateInfo(const EditorModeStageChart::SegmentInformation& segment, int millieSecond, int totalMillieSecond) {
+void ChartEditorSegmentInformationBar::UpdateInfo(const EditorModeStageChart::SegmentInformation& segment, int millieSecond,
+                                                  int totalMillieSecond) {
     Beat_ = segment.Beat;
     CurrentSegmentBPMText_->SetText(FloatExtensions::ToInvariantString(segment.BPM));
     CurrentSegmentOffsetText_->SetText(std::to_string(segment.Offset));
@@ -58,8 +59,8 @@ void ChartEditorMainWindow::Initialize(StageCharterMenu& charterMenu) {
     AssignFunctionality();
     engine::Watch(this, ChartEditorPerferenceSetting::Current, [this](const auto&) { EditorUtility_->SoftSetUpMainDisplay(); });
     if (!EditorAssets_->ChartCanBenWritten())
-        for (const auto& button : {RevertButton_, ForwardButton_, RefreshButton_, MakeBackupButton_, DefintionListButton_, CopyButton_, EditButton_,
-                                   DeleteButton_, CreateButton_})
+        for (const auto& button : {RevertButton_, ForwardButton_, RefreshButton_, MakeBackupButton_, DefintionListButton_, CopyButton_,
+                                   EditButton_, DeleteButton_, CreateButton_})
             button->Object().SetActive(false);
     EditorUtility_->ValidateChart();
 }
@@ -179,8 +180,12 @@ Task<> ChartEditorMainWindow::RedoChartRecordAsync() {
     co_await EditorUtility_->RedoChartRecordAsync();
 }
 
-Task<> ChartEditorMainWindow::ShowMenuAndEditSelectedAsync() { return EditorUtility_->ShowMenuAndEditContainerAsync(Selection::CreateContainer()); }
-Task<> ChartEditorMainWindow::ShowMenuAndCopySelectedAsync() { return EditorUtility_->ShowMenuAndCopyContainerAsync(Selection::CreateContainer()); }
+Task<> ChartEditorMainWindow::ShowMenuAndEditSelectedAsync() {
+    return EditorUtility_->ShowMenuAndEditContainerAsync(Selection::CreateContainer());
+}
+Task<> ChartEditorMainWindow::ShowMenuAndCopySelectedAsync() {
+    return EditorUtility_->ShowMenuAndCopyContainerAsync(Selection::CreateContainer());
+}
 Task<> ChartEditorMainWindow::DeleteSelectedAsync() { return EditorUtility_->DeleteContainerAsync(Selection::CreateContainer()); }
 
 // At the cursor.
@@ -188,11 +193,14 @@ Task<> ChartEditorMainWindow::ShowMenuAndCreateElementAsync() {
     const auto chosen = co_await EditorMenu_->SelectChartComponentTypeAsync();
     const auto [segment, beat] = EditorUtility_->PlaceAtCursor();
     if (std::holds_alternative<ChartComponentTypeSelector::NoteChosen>(chosen))
-        co_await EditorUtility_->CreateNoteAsync(
-            segment, std::make_shared<EditorModeShortNoteInfo>(NotePosition::LeftTop, EditorModeTimeData(beat), ABaseNoteInfoModel::DEFAULT_KEY_INDEX));
+        co_await EditorUtility_->CreateNoteAsync(segment,
+                                                 std::make_shared<EditorModeShortNoteInfo>(NotePosition::LeftTop, EditorModeTimeData(beat),
+                                                                                           ABaseNoteInfoModel::DEFAULT_KEY_INDEX));
     else if (const auto* type = std::get_if<StageActionType>(&chosen))
         co_await EditorUtility_->CreateStageActionFromTemplateAsync(
-            segment, ChartEditorStageActionValues{.Type = *type, .StartBeat = beat, .Value = ChartEditorStageActionKind::Get(*type).NewValue}.MakeAction());
+            segment,
+            ChartEditorStageActionValues{.Type = *type, .StartBeat = beat, .Value = ChartEditorStageActionKind::Get(*type).NewValue}
+                .MakeAction());
 }
 
 Task<> ChartEditorMainWindow::BackUpAsync() {

@@ -25,8 +25,8 @@ public:
 
 private:
     void Created() override;
-    Ref<engine::Label> CurrentSegmentBPMText_, CurrentSegmentOffsetText_, CurrentSegmentCurrentBeatText_, CurrentSegmentCurrentReadableTimeText_,
-        TotalMilliSecondText_, TapTimeText_;
+    Ref<engine::Label> CurrentSegmentBPMText_, CurrentSegmentOffsetText_, CurrentSegmentCurrentBeatText_,
+        CurrentSegmentCurrentReadableTimeText_, TotalMilliSecondText_, TapTimeText_;
     DATA(ChartEditorSegmentInformationBar, CurrentSegmentBPMText_, CurrentSegmentOffsetText_, CurrentSegmentCurrentBeatText_,
          CurrentSegmentCurrentReadableTimeText_, TotalMilliSecondText_, TapTimeText_)
     float Beat_ = 0;
@@ -63,8 +63,8 @@ private:
     Ref<SceneObject> InteractiveBlockImage_;
     Ref<engine::PanelGroup> Tools_;
     Ref<engine::Canvas> HideWhenNotSplitCanvas_;
-    Ref<engine::Button> ErrorButton_, RevertButton_, ForwardButton_, RefreshButton_, MakeBackupButton_, OpenSettingMenuButton_, DefintionListButton_,
-        StageStatsMenuButton_, CopyButton_, EditButton_, DeleteButton_, CreateButton_;
+    Ref<engine::Button> ErrorButton_, RevertButton_, ForwardButton_, RefreshButton_, MakeBackupButton_, OpenSettingMenuButton_,
+        DefintionListButton_, StageStatsMenuButton_, CopyButton_, EditButton_, DeleteButton_, CreateButton_;
     Ref<DraggableSquareArea> DraggableSquareArea_;
     Ref<ChartEditorSegmentInformationBar> SegmentInformationBar_;
     Ref<ChartEditorMainWindowDisplay> MainDisplay_;
@@ -74,10 +74,10 @@ private:
     Ref<StagePropsControlMenuManager> StageControlMenu_;
     Ref<ChartEditorMenuAsset> EditorAssets_;
     Ref<ChartEditorFunctionUtility> EditorUtility_;
-    DATA(ChartEditorMainWindow, InteractiveBlockImage_, Tools_, HideWhenNotSplitCanvas_, ErrorButton_, RevertButton_, ForwardButton_, RefreshButton_,
-         MakeBackupButton_, OpenSettingMenuButton_, DefintionListButton_, StageStatsMenuButton_, CopyButton_, EditButton_, DeleteButton_,
-         CreateButton_, DraggableSquareArea_, SegmentInformationBar_, MainDisplay_, EditorMenu_, PerferenceSettingMenu_, DefinitionListMenu_,
-         StageControlMenu_, EditorAssets_, EditorUtility_)
+    DATA(ChartEditorMainWindow, InteractiveBlockImage_, Tools_, HideWhenNotSplitCanvas_, ErrorButton_, RevertButton_, ForwardButton_,
+         RefreshButton_, MakeBackupButton_, OpenSettingMenuButton_, DefintionListButton_, StageStatsMenuButton_, CopyButton_, EditButton_,
+         DeleteButton_, CreateButton_, DraggableSquareArea_, SegmentInformationBar_, MainDisplay_, EditorMenu_, PerferenceSettingMenu_,
+         DefinitionListMenu_, StageControlMenu_, EditorAssets_, EditorUtility_)
 
     Ref<StageCharterMenu> CharterMenu_;
 };

@@ -25,7 +25,9 @@ Task<> ChartEditorMenuAsset::InitializeAsync() {
     ChartRecords_.push_back(co_await StageDataSource::GetDeepCopyEditModeStageChart());
 }
 
-std::shared_ptr<EditorModeStageChart> ChartEditorMenuAsset::CurrentChart() const { return Initialized() ? ChartRecords_[Current_] : nullptr; }
+std::shared_ptr<EditorModeStageChart> ChartEditorMenuAsset::CurrentChart() const {
+    return Initialized() ? ChartRecords_[Current_] : nullptr;
+}
 
 int ChartEditorMenuAsset::CurrentSongPositionInMilliSecond() const { return SongPositionSlider->Value(); }
 
@@ -62,7 +64,8 @@ std::string ChartEditorMenuAsset::BackupChartName() const {
 
 bool ChartEditorMenuAsset::ChartCanBenWritten() const {
     if (!IsLocal_) return false;
-    const auto inside = WriteChartPath().lexically_normal().lexically_relative(CharterHelper::TestChartDirectoryBasePath().lexically_normal());
+    const auto inside =
+        WriteChartPath().lexically_normal().lexically_relative(CharterHelper::TestChartDirectoryBasePath().lexically_normal());
     return !inside.empty() && *inside.begin() != "..";
 }
 

@@ -48,8 +48,12 @@ class ChartEditorMultiSelectionDataHolder {
 public:
     // False for what lies in another section than the rest, and where nothing changes.
     static bool AddToSelection(int segmentOffset, const Ref<ChartEditorNoteTarget>& note) { return Add(segmentOffset, NoteTargets_, note); }
-    static bool AddToSelection(int segmentOffset, const Ref<ChartEditorActionTarget>& action) { return Add(segmentOffset, ActionTargets_, action); }
-    static bool RemoveFromSelection(int segmentOffset, const Ref<ChartEditorNoteTarget>& note) { return Remove(segmentOffset, NoteTargets_, note); }
+    static bool AddToSelection(int segmentOffset, const Ref<ChartEditorActionTarget>& action) {
+        return Add(segmentOffset, ActionTargets_, action);
+    }
+    static bool RemoveFromSelection(int segmentOffset, const Ref<ChartEditorNoteTarget>& note) {
+        return Remove(segmentOffset, NoteTargets_, note);
+    }
     static bool RemoveFromSelection(int segmentOffset, const Ref<ChartEditorActionTarget>& action) {
         return Remove(segmentOffset, ActionTargets_, action);
     }

@@ -14,16 +14,21 @@ DATA_JSON(ChartEditorPerferenceSetting)
 
 ChartEditorPerferenceSetting ChartEditorPerferenceSetting::Current_;
 
-std::filesystem::path ChartEditorPerferenceSetting::PerfenceSavePath() { return engine::Folders::Data() / "ChartEditor" / "perference.txt"; }
+std::filesystem::path ChartEditorPerferenceSetting::PerfenceSavePath() {
+    return engine::Folders::Data() / "ChartEditor" / "perference.txt";
+}
 
 void ChartEditorPerferenceSetting::LoadSettingFromDisk() {
     Current_ = {};
     if (!std::filesystem::exists(PerfenceSavePath())) return;
-    engine::Guarded([] { return PerfenceSavePath().string(); },
-                    [] { Current_ = JsonExtensions::DeserializeWithResolver<ChartEditorPerferenceSetting>(engine::ReadFile(PerfenceSavePath())); });
+    engine::Guarded(
+        [] { return PerfenceSavePath().string(); },
+        [] { Current_ = JsonExtensions::DeserializeWithResolver<ChartEditorPerferenceSetting>(engine::ReadFile(PerfenceSavePath())); });
 }
 
-void ChartEditorPerferenceSetting::WriteSettingToDisk() { engine::WriteFileSafely(PerfenceSavePath(), JsonExtensions::Serialize(Current_, false)); }
+void ChartEditorPerferenceSetting::WriteSettingToDisk() {
+    engine::WriteFileSafely(PerfenceSavePath(), JsonExtensions::Serialize(Current_, false));
+}
 
 using Setting = ChartEditorPerferenceSetting;
 const std::array<ChartEditorBeatLineHelper::Division, 5> ChartEditorBeatLineHelper::Divisions{{

@@ -17,7 +17,7 @@ public:
     /// With a missing or broken file: the defaults.
     static void LoadSettingFromDisk();
     template <class T>
-    static void Set(T ChartEditorPerferenceSetting::*member, T value) {
+    static void Set(T ChartEditorPerferenceSetting::* member, T value) {
         if (Current_.*member == value) return;
         Current_.*member = value;
         WriteSettingToDisk();
@@ -30,18 +30,20 @@ public:
 private:
     static void WriteSettingToDisk();
     static ChartEditorPerferenceSetting Current_;
-    DATA(ChartEditorPerferenceSetting, EditorTrailLengthPerBeatIndex, EditorTrailHeightIndex, Show8thBeatLine, Show16thBeatLine, Show32thBeatLine,
-         Show12thBeatLine, Show24thBeatLine)
+    DATA(ChartEditorPerferenceSetting, EditorTrailLengthPerBeatIndex, EditorTrailHeightIndex, Show8thBeatLine, Show16thBeatLine,
+         Show32thBeatLine, Show12thBeatLine, Show24thBeatLine)
 };
 
 /// The lines between whole beats that the author can switch on. What is created on the timeline snaps to them.
 class ChartEditorBeatLineHelper {
 public:
     struct Division {
-        bool ChartEditorPerferenceSetting::*Show;
+        bool ChartEditorPerferenceSetting::* Show;
         std::array<float, 7> Lines; // as parts of the beat, ascending; 0 ends them
         engine::Color Color;
-        std::span<const float> Positions() const { return {Lines.data(), std::size_t(std::find(Lines.begin(), Lines.end(), 0.f) - Lines.begin())}; }
+        std::span<const float> Positions() const {
+            return {Lines.data(), std::size_t(std::find(Lines.begin(), Lines.end(), 0.f) - Lines.begin())};
+        }
         bool IsShown() const { return ChartEditorPerferenceSetting::Current().*Show; }
     };
     /// In the order in which they are drawn. Thirds and sixths are the short decimals that charts are written with.

@@ -14,12 +14,16 @@ namespace QuorBrindlex {
 class ChartEditorScreenRefreshHelper {
 public:
     // They tell whether that changed something.
-    static bool SetNotePositionDirty(int segmentOffset, NotePosition position) { return Clean_[segmentOffset].NotePositions.erase(position) > 0; }
+    static bool SetNotePositionDirty(int segmentOffset, NotePosition position) {
+        return Clean_[segmentOffset].NotePositions.erase(position) > 0;
+    }
     static bool SetNotePositionClean(int segmentOffset, NotePosition position) {
         return Clean_[segmentOffset].NotePositions.insert(position).second;
     }
     static bool SetStageActionDirty(int segmentOffset, StageActionType type) { return Clean_[segmentOffset].StageActions.erase(type) > 0; }
-    static bool SetStageActionClean(int segmentOffset, StageActionType type) { return Clean_[segmentOffset].StageActions.insert(type).second; }
+    static bool SetStageActionClean(int segmentOffset, StageActionType type) {
+        return Clean_[segmentOffset].StageActions.insert(type).second;
+    }
     static bool NotePositionIsDirtied(int segmentOffset, NotePosition position) {
         return !Clean_[segmentOffset].NotePositions.contains(position);
     }

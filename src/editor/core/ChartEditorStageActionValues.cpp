@@ -58,15 +58,34 @@ Values Values::Of(const AIntermediateBaseStageActionModel& action) {
     int at = 2 + int(std::ranges::count(kind.Words, ' '));
     for (const Field field : kind.Fields) {
         switch (field) {
-        case Field::Trail: values.Trail = NoteParser::ParseChartFormatToNotePosition(line[at]); break;
-        case Field::Kind: values.Kind = ToMoveKind(line[at]); break;
-        case Field::Component: values.Component = line[at]; break;
-        case Field::Layout: values.StageName = line[at]; break;
-        case Field::Start: values.StartBeat = action.StartBeat; break;
-        case Field::Duration: values.DurationInBeat = action.DurationInBeat; break;
-        case Field::Vector: values.Vector = {line.Number(at), line.Number(at + 1), line.Number(at + 2)}; at += 2; break;
-        case Field::Value: values.Value = line.Number(at); break;
-        case Field::Easing: values.EasingMode = line[at]; break;
+        case Field::Trail:
+            values.Trail = NoteParser::ParseChartFormatToNotePosition(line[at]);
+            break;
+        case Field::Kind:
+            values.Kind = ToMoveKind(line[at]);
+            break;
+        case Field::Component:
+            values.Component = line[at];
+            break;
+        case Field::Layout:
+            values.StageName = line[at];
+            break;
+        case Field::Start:
+            values.StartBeat = action.StartBeat;
+            break;
+        case Field::Duration:
+            values.DurationInBeat = action.DurationInBeat;
+            break;
+        case Field::Vector:
+            values.Vector = {line.Number(at), line.Number(at + 1), line.Number(at + 2)};
+            at += 2;
+            break;
+        case Field::Value:
+            values.Value = line.Number(at);
+            break;
+        case Field::Easing:
+            values.EasingMode = line[at];
+            break;
         }
         ++at;
     }
@@ -78,15 +97,24 @@ IntermediateStageAction Values::MakeAction() const {
     std::string line = "a " + std::string(kind.Words);
     const auto text = [this](Field field) -> std::string {
         switch (field) {
-        case Field::Trail: return NoteParser::ParseNotePositionToChartFormat(Trail);
-        case Field::Kind: return PositionAngleStrings::EnumToString(Kind);
-        case Field::Component: return Component;
-        case Field::Layout: return StageName;
-        case Field::Start: return FloatExtensions::ToInvariantString(StartBeat);
-        case Field::Duration: return FloatExtensions::ToInvariantString(DurationInBeat);
-        case Field::Vector: return Vector3Extension::ToChartFormatString(Vector);
-        case Field::Value: return FloatExtensions::ToInvariantString(Value);
-        case Field::Easing: break;
+        case Field::Trail:
+            return NoteParser::ParseNotePositionToChartFormat(Trail);
+        case Field::Kind:
+            return PositionAngleStrings::EnumToString(Kind);
+        case Field::Component:
+            return Component;
+        case Field::Layout:
+            return StageName;
+        case Field::Start:
+            return FloatExtensions::ToInvariantString(StartBeat);
+        case Field::Duration:
+            return FloatExtensions::ToInvariantString(DurationInBeat);
+        case Field::Vector:
+            return Vector3Extension::ToChartFormatString(Vector);
+        case Field::Value:
+            return FloatExtensions::ToInvariantString(Value);
+        case Field::Easing:
+            break;
         }
         return EasingMode;
     };

@@ -8,13 +8,14 @@
 
 namespace QuorBrindlex {
 
-/// A kind of stage action that has lanes on the timeline and a menu, told by its chart line. The kinds without an entry are written by hand.
+/// A kind of stage action that has lanes on the timeline and a menu, told by its chart line. The kinds without an entry are written by
+/// hand.
 struct ChartEditorStageActionKind {
     enum class Field { Trail, Kind, Component, Layout, Start, Duration, Vector, Value, Easing };
 
     StageActionType Type;
-    std::string_view Words; // that the line begins with, behind the "a"
-    std::vector<Field> Fields; // that follow them
+    std::string_view Words;             // that the line begins with, behind the "a"
+    std::vector<Field> Fields;          // that follow them
     float NewValue = 0, QuickValue = 0; // what a new one begins with, from the button and from a double click on its lane
     float LowestValue = -1e6f, HighestValue = 1e6f;
 

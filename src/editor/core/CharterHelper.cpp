@@ -39,7 +39,8 @@ std::vector<std::string> CharterHelper::GetTestingSongDirectories() {
 }
 
 std::vector<std::string> CharterHelper::GetChartPathsFromSong(const std::filesystem::path& song) {
-    return NamesIn(song, [](const auto& entry) { return entry.is_regular_file() && engine::ToLower(entry.path().string()).ends_with(".txt"); });
+    return NamesIn(song,
+                   [](const auto& entry) { return entry.is_regular_file() && engine::ToLower(entry.path().string()).ends_with(".txt"); });
 }
 
 std::shared_ptr<ChartMenuInformation> CharterHelper::GetFakeCharterChartMenuInfo() {

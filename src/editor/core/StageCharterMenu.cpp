@@ -20,7 +20,8 @@ COMPONENT(ChartEditorEntrance)
 COMPONENT(StageCharterMenu)
 
 void ChartEditorSplitScreenHelper::EnableEditorModeSplitScreen(bool enable) {
-    for (const auto& part : engine::ObjectLoop::FindAll<IChartEditorSplitScreenModeController>()) part->EnableChartEditorSplitScreenMode(enable);
+    for (const auto& part : engine::ObjectLoop::FindAll<IChartEditorSplitScreenModeController>())
+        part->EnableChartEditorSplitScreenMode(enable);
 }
 
 void ChartEditorPlaceBesideStage::Arrange() {
@@ -69,7 +70,8 @@ bool StageCharterMenu::HearsKeys() { return !CommonMenu::IsShowing() && !StagePa
 
 void StageCharterMenu::Update() {
     if (!ButtonsInteracterable() || !HearsKeys()) return;
-    if (StageDataSource::SongIsPaused() != PlayButton_->Object().IsActiveSelf()) OnPause(StageDataSource::SongIsPaused()); // by the stage's own menu
+    if (StageDataSource::SongIsPaused() != PlayButton_->Object().IsActiveSelf())
+        OnPause(StageDataSource::SongIsPaused()); // by the stage's own menu
     if (engine::Input::WentDown(engine::Key::Space)) {
         if (StageDataSource::SongIsPaused()) engine::Start(PlayAsync());
         else Pause();
@@ -108,7 +110,8 @@ Task<> StageCharterMenu::PreviewAsync() {
         while (EditorAsset_->IsWriting()) co_await engine::NextFrame();
         shown = StageDataSource::ReactivePlaySongFromMillieSecond;
         co_await engine::Attempt(DataSource_->ChartQuickPreviewAsync());
-        if (StageDataSource::CurrentChartHasError()) co_await NoticeMenu::DisplayAsync(PreStageDataHolder::CurrentErrorMessage()); // written elsewhere
+        if (StageDataSource::CurrentChartHasError())
+            co_await NoticeMenu::DisplayAsync(PreStageDataHolder::CurrentErrorMessage()); // written elsewhere
     }
     IsPreviewing_ = false;
 }

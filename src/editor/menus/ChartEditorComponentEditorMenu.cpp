@@ -72,19 +72,22 @@ NotePosition ChartEditorComponentEditorMenu::RotateNotePosition(NotePosition pos
     return NotePosition((int(position) + rotate % TrailCount + TrailCount) % TrailCount);
 }
 
-Task<std::optional<ChartEditorComponentsContainer>> ChartEditorComponentEditorMenu::CopyAndEditAsync(ChartEditorComponentsContainer container) {
+Task<std::optional<ChartEditorComponentsContainer>>
+ChartEditorComponentEditorMenu::CopyAndEditAsync(ChartEditorComponentsContainer container) {
     const Question question(*this);
     ChartEditorComponentsContainer copies{container.SegmentOffset, {}, {}};
     auto& [offset, notes, actions] = container;
     if (notes.size() + actions.size() == 1) {
-        if (notes.empty()) copies.StageActions.push_back(co_await StageActionEditor_->EditAsync(ChartEditorStageActionValues::Of(*actions[0])));
+        if (notes.empty())
+            copies.StageActions.push_back(co_await StageActionEditor_->EditAsync(ChartEditorStageActionValues::Of(*actions[0])));
         else copies.Notes.push_back(co_await NoteEditor_->EditAsync(notes[0]));
         const bool isCanceled = notes.empty() ? !copies.StageActions[0] : !copies.Notes[0];
         co_return isCanceled ? std::nullopt : std::optional(copies);
     }
-    const bool areHeld = std::ranges::all_of(notes, [](const Note& note) { return dynamic_cast<AEditorModeLongNoteBaseInfo*>(note.get()); });
-    const auto change =
-        co_await MultiSelectionEditor_->SelectValueAsync({.Duration = (notes.empty() || actions.empty()) && areHeld, .Rotation = actions.empty()});
+    const bool areHeld =
+        std::ranges::all_of(notes, [](const Note& note) { return dynamic_cast<AEditorModeLongNoteBaseInfo*>(note.get()); });
+    const auto change = co_await MultiSelectionEditor_->SelectValueAsync(
+        {.Duration = (notes.empty() || actions.empty()) && areHeld, .Rotation = actions.empty()});
     if (!change) co_return std::nullopt;
     for (const Note& note : notes) {
         const Note& copy = copies.Notes.emplace_back(note->DeepCopy());
@@ -112,7 +115,8 @@ Task<bool> AChartEditorBaseMenu::WaitForSelectionAsync() {
 
 void ChartComponentTypeSelector::Created() {
     Add("ChartEditor_Type_Note", NoteChosen{});
-    for (const auto& kind : ChartEditorStageActionKind::All()) Add("ChartEditor_Family_" + std::string(engine::NameOf(kind.Type)), kind.Type);
+    for (const auto& kind : ChartEditorStageActionKind::All())
+        Add("ChartEditor_Family_" + std::string(engine::NameOf(kind.Type)), kind.Type);
     CancelButton_->OnClick(this, [this] { Choice_ = Canceled{}; });
     Object().SetActive(false);
 }
@@ -182,14 +186,20 @@ Task<std::shared_ptr<AEditorModeNoteBaseInfo>> NoteEditMenu::EditAsync(std::shar
 
 std::shared_ptr<AEditorModeNoteBaseInfo> NoteEditMenu::MakeNote(const std::string& key) const {
     const auto trail = NoteParser::ParseChartFormatToNotePosition(NotePositionSelector_->Value());
-    const EditorModeTimeData hit(float(StartBeatSelector_->Value())), duration(float(DurationBeatSelector_->Value()));
+    const EditorModeTimeData hit(float(StartBeatSelector_->Value())), duration(float(DurationBeatSelector_ -> Value()));
     switch (Named<NoteType>(NoteTypeSelector_)) {
-    case NoteType::Swipe: return std::make_shared<EditorModeSwipeNoteInfo>(trail, Named<SwipeDirection>(DirectionSelector_), hit, key);
-    case NoteType::Long: return std::make_shared<EditorModeLongNoteInfo>(trail, hit, duration, key);
-    case NoteType::Compound: return std::make_shared<EditorModeCompoundNoteInfo>(trail, int(CompoundHitTimeSelector_->Value()), hit, duration, key);
-    case NoteType::Catch: return std::make_shared<EditorModeCatchNoteInfo>(trail, hit, key);
-    case NoteType::Clong: return std::make_shared<EditorModeCatchLongNoteInfo>(trail, hit, duration, key);
-    default: return std::make_shared<EditorModeShortNoteInfo>(trail, hit, key);
+    case NoteType::Swipe:
+        return std::make_shared<EditorModeSwipeNoteInfo>(trail, Named<SwipeDirection>(DirectionSelector_), hit, key);
+    case NoteType::Long:
+        return std::make_shared<EditorModeLongNoteInfo>(trail, hit, duration, key);
+    case NoteType::Compound:
+        return std::make_shared<EditorModeCompoundNoteInfo>(trail, int(CompoundHitTimeSelector_->Value()), hit, duration, key);
+    case NoteType::Catch:
+        return std::make_shared<EditorModeCatchNoteInfo>(trail, hit, key);
+    case NoteType::Clong:
+        return std::make_shared<EditorModeCatchLongNoteInfo>(trail, hit, duration, key);
+    default:
+        return std::make_shared<EditorModeShortNoteInfo>(trail, hit, key);
     }
 }
 
@@ -265,15 +275,15 @@ Task<std::optional<MultiSelectionValueSelector::Values>> MultiSelectionValueSele
 // --- A layout of the trails -------------------------------------------------------------------------------------------------------------
 
 void StagePositionDefintionEditor::Created() {
-    StagePositionNameInputField_->OnChange(this,
-                                           [this](const std::string& text) { StagePositionNameInputField_->SetTextSilently(engine::ToLower(text)); });
+    StagePositionNameInputField_->OnChange(
+        this, [this](const std::string& text) { StagePositionNameInputField_->SetTextSilently(engine::ToLower(text)); });
     StagePositionInputField_->OnChange(this, &StagePositionDefintionEditor::ShowStats);
     CopyButton_->OnClick(this, [this] { engine::Clipboard::SetText(StagePositionInputField_->Text()); });
     AChartEditorBaseMenu::Created();
 }
 
 Task<std::shared_ptr<StagePositionDefinition>> StagePositionDefintionEditor::EditAsync(std::shared_ptr<StagePositionDefinition> definition,
-                                                                                      NameIsTaken isTaken) {
+                                                                                       NameIsTaken isTaken) {
     StagePositionNameInputField_->SetTextSilently(definition->NewStagePositionName);
     StagePositionInputField_->SetTextSilently(definition->NewTrailPosition.ToChartFormat());
     ShowStats();
@@ -301,8 +311,8 @@ void StagePositionDefintionEditor::ShowStats() {
     }
 }
 
-std::expected<std::shared_ptr<StagePositionDefinition>, std::string> StagePositionDefintionEditor::ReadFields(const std::string& oldName,
-                                                                                                              const NameIsTaken& isTaken) const {
+std::expected<std::shared_ptr<StagePositionDefinition>, std::string>
+StagePositionDefintionEditor::ReadFields(const std::string& oldName, const NameIsTaken& isTaken) const {
     const std::string& name = StagePositionNameInputField_->Text();
     if (engine::IsBlank(name)) return std::unexpected("No Empty Name");
     if (name.contains(' ')) return std::unexpected("Can not have spaces");

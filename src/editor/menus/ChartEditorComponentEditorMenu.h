@@ -108,15 +108,16 @@ private:
     void Created() override;
     void ShowStats();
     /// Or what is wrong with them.
-    std::expected<std::shared_ptr<StagePositionDefinition>, std::string> ReadFields(const std::string& oldName, const NameIsTaken& isTaken) const;
+    std::expected<std::shared_ptr<StagePositionDefinition>, std::string> ReadFields(const std::string& oldName,
+                                                                                    const NameIsTaken& isTaken) const;
     Ref<engine::TextField> StagePositionNameInputField_, StagePositionInputField_;
     Ref<engine::Button> CopyButton_;
     Ref<engine::Label> StatsText_; // the same numbers, trail by trail
     DATA(StagePositionDefintionEditor, StagePositionNameInputField_, StagePositionInputField_, CopyButton_, StatsText_)
 };
 
-/// The one place where the editor asks the author. While something is asked, no other command begins, and Escape cancels it. Without a split
-/// screen it waits unseen.
+/// The one place where the editor asks the author. While something is asked, no other command begins, and Escape cancels it. Without a
+/// split screen it waits unseen.
 class ChartEditorComponentEditorMenu : public Component, public IChartEditorSplitScreenModeController {
 public:
     using Note = std::shared_ptr<AEditorModeNoteBaseInfo>;

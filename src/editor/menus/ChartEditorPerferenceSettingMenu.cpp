@@ -16,14 +16,13 @@ void ChartEditorPerferenceSettingMenu::Created() {
     using Refresh = ChartEditorScreenRefreshHelper;
     const auto step = [](float by) { return [by](float index) { return index + by; }; }; // the setters keep it inside the table
     DisplayWidthSizeSelector_->AssignFunctionality(
-        [] { return float(Refresh::GetTrailLengthIndex()); }, [](float index) { Refresh::SetTrailLegnthIndex(int(index)); }, step(1), step(-1),
-        [](float index) { return FloatExtensions::ToInvariantString(Refresh::TrailLengthPerBeat(int(index))); });
-    DisplayHeightSizeSelector_->AssignFunctionality([] { return float(Refresh::GetTrailHeightIndex()); },
-                                                    [](float index) { Refresh::SetTrailHeightIndex(int(index)); }, step(1), step(-1),
-                                                    [](float index) { return FloatExtensions::ToInvariantString(Refresh::TrailHeight(int(index))); });
-    const auto bind = [](const Ref<engine::Toggle>& toggle, bool Setting::*show) {
-        ToggleExtension::AssignFunctionality(
-            toggle, [=] { return Setting::Current().*show; }, [=](bool on) { Setting::Set(show, on); });
+        [] { return float(Refresh::GetTrailLengthIndex()); }, [](float index) { Refresh::SetTrailLegnthIndex(int(index)); }, step(1),
+        step(-1), [](float index) { return FloatExtensions::ToInvariantString(Refresh::TrailLengthPerBeat(int(index))); });
+    DisplayHeightSizeSelector_->AssignFunctionality(
+        [] { return float(Refresh::GetTrailHeightIndex()); }, [](float index) { Refresh::SetTrailHeightIndex(int(index)); }, step(1),
+        step(-1), [](float index) { return FloatExtensions::ToInvariantString(Refresh::TrailHeight(int(index))); });
+    const auto bind = [](const Ref<engine::Toggle>& toggle, bool Setting::* show) {
+        ToggleExtension::AssignFunctionality(toggle, [=] { return Setting::Current().*show; }, [=](bool on) { Setting::Set(show, on); });
     };
     bind(Line8thToggle_, &Setting::Show8thBeatLine);
     bind(Line16thToggle_, &Setting::Show16thBeatLine);

@@ -21,8 +21,8 @@ private:
     Ref<engine::Button> HideButton_;
     Ref<FloatValueDoubleSelector> DisplayWidthSizeSelector_, DisplayHeightSizeSelector_;
     Ref<engine::Toggle> Line8thToggle_, Line16thToggle_, Line32thToggle_, Line12thToggle_, Line24thToggle_;
-    DATA(ChartEditorPerferenceSettingMenu, WindowController_, HideButton_, DisplayWidthSizeSelector_, DisplayHeightSizeSelector_, Line8thToggle_,
-         Line16thToggle_, Line32thToggle_, Line12thToggle_, Line24thToggle_)
+    DATA(ChartEditorPerferenceSettingMenu, WindowController_, HideButton_, DisplayWidthSizeSelector_, DisplayHeightSizeSelector_,
+         Line8thToggle_, Line16thToggle_, Line32thToggle_, Line12thToggle_, Line24thToggle_)
 };
 
 } // namespace QuorBrindlex

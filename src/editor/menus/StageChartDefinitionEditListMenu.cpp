@@ -53,7 +53,8 @@ void StageChartDefinitionEditListMenu::Update() {
 }
 
 Task<> StageChartDefinitionEditListMenu::AskAndDeleteAsync(std::shared_ptr<StagePositionDefinition> definition) {
-    const std::string question = engine::FormatText(TextManager::GetParsedTextByKey("ChartEditor_Confirm_Delete"), definition->NewStagePositionName);
+    const std::string question =
+        engine::FormatText(TextManager::GetParsedTextByKey("ChartEditor_Confirm_Delete"), definition->NewStagePositionName);
     if (co_await DoubleChoiceMenu::WarnAsync(question) == DoubleChoiceMenu::Decision::Yes)
         co_await EditorUtility_->DeleteDefintionAsync(definition);
 }

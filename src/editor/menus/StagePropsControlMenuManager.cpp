@@ -22,7 +22,8 @@ void StagePropsControlMenuManager::Created() {
     Props_->OnChange(this, &StagePropsControlMenuManager::ControlProp);
     ControlProp(0);
     ExitButton_->OnClick(this, [this] { WindowController_->Hide(); });
-    CopyStagePositionDefinitionButton_->OnClick(this, [] { engine::Clipboard::SetText(Trails::GetCurrentTrailPositionDefinitionString()); });
+    CopyStagePositionDefinitionButton_->OnClick(this,
+                                                [] { engine::Clipboard::SetText(Trails::GetCurrentTrailPositionDefinitionString()); });
     WindowController_->Hide();
 }
 
@@ -60,8 +61,8 @@ void StagePropsControlMenuManager::ControlProp(int index) {
     for (const auto& selector : {WidthSelector_, LengthSelector_}) selector->Object().Parent()->SetActive(index >= 2);
 }
 
-void StagePropsControlMenuManager::Bind(const std::vector<Ref<FloatFourButtonSelectorWithInput>>& selectors, const Prop& prop, float smallStep,
-                                        float bigStep) {
+void StagePropsControlMenuManager::Bind(const std::vector<Ref<FloatFourButtonSelectorWithInput>>& selectors, const Prop& prop,
+                                        float smallStep, float bigStep) {
     for (int axis = 0; axis < int(selectors.size()); ++axis)
         selectors[std::size_t(axis)]->AssignFunctionality([=] { return prop.Read()[axis]; },
                                                           [=](float value) {

@@ -13,8 +13,8 @@ namespace QuorBrindlex {
 
 class DraggableWindowController;
 
-/// Moves the stage's camera, the stage and its trails by hand, to find layouts. The chart doesn't change by it; the next play or seek brings
-/// everything back.
+/// Moves the stage's camera, the stage and its trails by hand, to find layouts. The chart doesn't change by it; the next play or seek
+/// brings everything back.
 class StagePropsControlMenuManager : public Component {
 public:
     void ShowOrHide();

@@ -104,7 +104,8 @@ void ChartEditorMainWindowDisplay::AddFamily(std::size_t index) {
     });
 }
 
-void ChartEditorMainWindowDisplay::SetUp(const EditorModeStageChart& chart, int songLengthInMillieSecond, ChartEditorFunctionUtility& utility) {
+void ChartEditorMainWindowDisplay::SetUp(const EditorModeStageChart& chart, int songLengthInMillieSecond,
+                                         ChartEditorFunctionUtility& utility) {
     const engine::Layouts::Pause once; // else all lanes are placed anew for each note
     for (const auto& family : FamilyNames_)
         for (const auto& name : family) name->GetRect()->SetHeight(Refresh::CurrentTrailHeight());
@@ -137,7 +138,8 @@ float ChartEditorMainWindowDisplay::SongPositionToBeat(int songPositionInMillieS
     float beats = 0;
     for (const Section& section : Sections_) {
         const int inside = std::max(songPositionInMillieSecond - section.Notes->OffsetInMilliSecond, 0);
-        if (inside < section.LengthInMillieSecond) return beats + TimeExtension::GetTatalBeatByMillieSecondAndBPM(float(inside), section.Notes->BPM);
+        if (inside < section.LengthInMillieSecond)
+            return beats + TimeExtension::GetTatalBeatByMillieSecondAndBPM(float(inside), section.Notes->BPM);
         beats += section.Beats();
     }
     return beats;

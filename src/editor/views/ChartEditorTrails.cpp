@@ -97,11 +97,16 @@ void ChartEditorNoteBaseButton::ShowElement() {
         case NoteType::Swipe:
             return dynamic_cast<EditorModeSwipeNoteInfo&>(*Element_).Direction == SwipeDirection::Out ? palette.GetCurrentSwipeOutColor()
                                                                                                       : palette.GetCurrentSwipeInColor();
-        case NoteType::Long: return palette.CetCurrentLongNoteColor();
-        case NoteType::Compound: return palette.GetCurrentCompoundNoteColor();
-        case NoteType::Catch: return palette.GetCurrentCatchNoteColor();
-        case NoteType::Clong: return palette.GetCurrentClongNoteColor();
-        default: return palette.GetCurrentShortNote();
+        case NoteType::Long:
+            return palette.CetCurrentLongNoteColor();
+        case NoteType::Compound:
+            return palette.GetCurrentCompoundNoteColor();
+        case NoteType::Catch:
+            return palette.GetCurrentCatchNoteColor();
+        case NoteType::Clong:
+            return palette.GetCurrentClongNoteColor();
+        default:
+            return palette.GetCurrentShortNote();
         }
     };
     Face_->Color = color();
@@ -117,7 +122,8 @@ bool ChartEditorTrailGround::IsSolidAt(const glm::vec2& own) const {
     const SceneObject& section = *Object().Parent();
     const glm::vec3 point = Object().PointToWorld({own, 0});
     const auto liesThere = [&](const auto& element) {
-        return element->IsActive() && element->template Get<engine::PointerArea>() && element->GetRect()->Contains(element->PointFromWorld(point));
+        return element->IsActive() && element->template Get<engine::PointerArea>() &&
+               element->GetRect()->Contains(element->PointFromWorld(point));
     };
     return std::ranges::none_of(section.Parent()->Children(), [&](const auto& other) {
         return other.get() != &section && std::ranges::any_of(other->Children()[std::size_t(Object().ChildIndex())]->Children(), liesThere);
@@ -163,7 +169,8 @@ static int ComponentOf(const ChartEditorStageActionValues& action) { return acti
 
 bool ChartEditorStageActionTrail::Shows(const ChartEditorStageActionValues& action) const {
     if (action.Type != NewAction.Type || (action.Has(Field::Trail) && action.Trail != NewAction.Trail)) return false;
-    if (action.Has(Field::Kind) && PositionAngleStrings::IsAngle(action.Kind) != PositionAngleStrings::IsAngle(NewAction.Kind)) return false;
+    if (action.Has(Field::Kind) && PositionAngleStrings::IsAngle(action.Kind) != PositionAngleStrings::IsAngle(NewAction.Kind))
+        return false;
     return !action.Has(Field::Component) || ComponentOf(action) == ComponentOf(NewAction);
 }
 
@@ -205,7 +212,8 @@ const std::vector<ChartEditorTrailFamily>& ChartEditorTrailFamily::All() {
                                     {.Type = StageActionType::ChangeStage, .Trail = NotePosition(trail)}});
         for (const auto& kind : ChartEditorStageActionKind::All()) {
             const std::string name(engine::NameOf(kind.Type));
-            ChartEditorStageActionValues action{.Type = kind.Type, .StageName = StagePositionLibrary::DefaultStagePositionName::CLASSIC_HEXAGON};
+            ChartEditorStageActionValues action{.Type = kind.Type,
+                                                .StageName = StagePositionLibrary::DefaultStagePositionName::CLASSIC_HEXAGON};
             if (!kind.Has(Field::Trail) || !kind.Has(Field::Kind)) {
                 all.push_back({name, LanesOf(action)});
                 continue;
@@ -236,7 +244,8 @@ void ChartEditorMainDisplayBeatDisplayer::SetUp(float maxBeat, float lengthPerBe
     const int gap = lengthPerBeat < 50 ? 4 : 1;
     for (int beat = 0; float(beat) < maxBeat; beat += gap) {
         const auto number = Numbers_->GetAvailableObject();
-        number->SetText(beat > 0 ? std::to_string(beat) : fmt::format("0 <color=#F9C22E>{} BPM</color>", FloatExtensions::ToInvariantString(bpm)));
+        number->SetText(beat > 0 ? std::to_string(beat)
+                                 : fmt::format("0 <color=#F9C22E>{} BPM</color>", FloatExtensions::ToInvariantString(bpm)));
         number->Object().GetRect()->SetAnchoredPosition({float(beat) * lengthPerBeat, 0});
         number->Object().SetActive(true);
     }

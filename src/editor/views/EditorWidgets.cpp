@@ -54,7 +54,8 @@ bool DraggableSquareArea::RectTransformOverlaps(const SceneObject& target) const
     struct Box {
         glm::vec2 Low, High;
         explicit Box(const SceneObject& element)
-            : Low(element.PointToWorld({element.GetRect()->LowerLeft(), 0})), High(element.PointToWorld({element.GetRect()->UpperRight(), 0})) {}
+            : Low(element.PointToWorld({element.GetRect()->LowerLeft(), 0})),
+              High(element.PointToWorld({element.GetRect()->UpperRight(), 0})) {}
     };
     const Box frame(Frame_->Object());
     Box seen(target);

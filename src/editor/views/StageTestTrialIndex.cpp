@@ -16,7 +16,8 @@ COMPONENT(StageTestTrialIndex)
 
 void StageTestTrialIndex::Created() {
     TrailIndexText_->SetText(NoteParser::ParseNotePositionToChartFormat(Position));
-    Sign_->Color = ColorExtensions::ChangeSingleComponent(ChartEditorColorSchemeHelper::GetTrailIndicatorColor(Position), 0.4f, ColorComponent::A);
+    Sign_->Color =
+        ColorExtensions::ChangeSingleComponent(ChartEditorColorSchemeHelper::GetTrailIndicatorColor(Position), 0.4f, ColorComponent::A);
 }
 
 void StageTestTrialIndex::Update() {

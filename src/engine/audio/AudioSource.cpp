@@ -170,10 +170,8 @@ bool AudioSource::Commit(std::int64_t clock) {
         const ClipMotion motion = MotionFrom(from, Motion_.At(from, Clip_->Frames()));
         if (motion.Step != Motion_.Step || motion.Loops != Motion_.Loops) {
             Motion_ = motion;
-            if (Voice_ >= 0)
-                Mixer::Move(Voice_, Motion_);
-            else
-                Voice_ = Mixer::Start(*this, Clip_, Motion_, Volume_); // the mixer was ahead and had already ended it
+            if (Voice_ >= 0) Mixer::Move(Voice_, Motion_);
+            else Voice_ = Mixer::Start(*this, Clip_, Motion_, Volume_); // the mixer was ahead and had already ended it
         }
     }
     if (Volume_ != SentVolume_) Mixer::SetGain(*this, SentVolume_ = Volume_);

@@ -40,10 +40,8 @@ std::int64_t DeviceClock::Read(double realSeconds) {
     if (end < 0) return 0;
     const double target = Offset_.load(std::memory_order_relaxed);
     const double settleSeconds = std::abs(target - Follows_) > LateSeconds ? 0.1 : 0.5; // what can be heard must not last
-    if (!Started_)
-        Follows_ = target;
-    else
-        Follows_ += (target - Follows_) * (1 - std::exp((LastReal_ - realSeconds) / settleSeconds));
+    if (!Started_) Follows_ = target;
+    else Follows_ += (target - Follows_) * (1 - std::exp((LastReal_ - realSeconds) / settleSeconds));
     Started_ = true;
     LastReal_ = realSeconds;
     if (realSeconds + Follows_ > end) Follows_ = end - realSeconds;

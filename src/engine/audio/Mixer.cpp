@@ -133,10 +133,8 @@ void Mixer::BeginFrame(double realSeconds) {
     }
     if (desk.TryAgainAt && realSeconds >= *desk.TryAgainAt) {
         Open();
-        if (desk.Device)
-            desk.TryAgainAt.reset();
-        else
-            desk.TryAgainAt = realSeconds + 5;
+        if (desk.Device) desk.TryAgainAt.reset();
+        else desk.TryAgainAt = realSeconds + 5;
     }
     if (desk.Device) {
         desk.DeviceNow = std::max(desk.DeviceNow, desk.Timer.Read(realSeconds));
@@ -154,10 +152,8 @@ void Mixer::SetPaused(bool paused) {
     State& desk = Desk();
     if (paused == desk.IsPaused) return;
     desk.IsPaused = paused;
-    if (paused)
-        desk.Shots.clear(); // the click that pauses must not sound when the game goes on
-    else
-        desk.Offset = desk.DeviceNow - desk.ClockNow;
+    if (paused) desk.Shots.clear(); // the click that pauses must not sound when the game goes on
+    else desk.Offset = desk.DeviceNow - desk.ClockNow;
 }
 
 bool Mixer::IsPaused() { return Desk().IsPaused; }

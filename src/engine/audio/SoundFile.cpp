@@ -97,8 +97,7 @@ Sound ReadOgg(std::string_view bytes) {
                 throw ContentError("it changes its format after {:.2f} seconds", seconds);
         }
         const std::span samples(part, std::size_t(read) / sizeof *part);
-        if (channels == 2)
-            sound.Samples.insert(sound.Samples.end(), samples.begin(), samples.end());
+        if (channels == 2) sound.Samples.insert(sound.Samples.end(), samples.begin(), samples.end());
         else
             for (const std::int16_t sample : samples) sound.Samples.insert(sound.Samples.end(), 2, sample);
     }

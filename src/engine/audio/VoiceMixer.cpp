@@ -164,10 +164,8 @@ void VoiceMixer::Mix(float* target, std::int64_t frames) {
 
 void VoiceMixer::MixVoices(float* target, std::int64_t frames) {
     for (int i = 0; i < ActiveCount_;) {
-        if (Active_[i].Mix(target, frames, Now_ - Offset_))
-            ++i;
-        else
-            Drop(i);
+        if (Active_[i].Mix(target, frames, Now_ - Offset_)) ++i;
+        else Drop(i);
     }
 }
 
@@ -194,10 +192,8 @@ void VoiceMixer::Execute(const Command& command) {
         if (command.What == Move) {
             voice->Motion = command.Motion;
         } else if (command.What == SetGain) {
-            if (!sounds)
-                voice->Jump(command.Gain);
-            else if (command.Gain != voice->Target)
-                voice->RampTo(command.Gain);
+            if (!sounds) voice->Jump(command.Gain);
+            else if (command.Gain != voice->Target) voice->RampTo(command.Gain);
         } else if (sounds && voice->Gain > Unheard) {
             voice->Ending = true;
             voice->RampTo(0);

@@ -36,7 +36,8 @@ public:
 
 private:
     using Moment = std::chrono::local_time<std::chrono::microseconds>;
-    static constexpr Moment First{std::chrono::local_days(std::chrono::year(1) / 1 / 1)}, Beyond{std::chrono::local_days(std::chrono::year(10000) / 1 / 1)};
+    static constexpr Moment First{std::chrono::local_days(std::chrono::year(1) / 1 / 1)},
+        Beyond{std::chrono::local_days(std::chrono::year(10000) / 1 / 1)};
 
     std::chrono::local_days Days() const { return std::chrono::floor<std::chrono::days>(Moment_); }
     std::chrono::year_month_day Date() const { return std::chrono::year_month_day(Days()); }

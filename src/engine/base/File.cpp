@@ -79,7 +79,8 @@ void WriteFileSafely(const std::filesystem::path& path, std::string_view bytes) 
 
 bool IsHalfWritten(const std::filesystem::path& path) {
     const std::string ending = path.extension().string();
-    return ending.size() == UniqueEnding.size() && std::ranges::all_of(ending.substr(1), [](unsigned char sign) { return std::isalnum(sign); });
+    return ending.size() == UniqueEnding.size() &&
+           std::ranges::all_of(ending.substr(1), [](unsigned char sign) { return std::isalnum(sign); });
 }
 
 } // namespace engine

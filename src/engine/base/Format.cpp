@@ -151,9 +151,11 @@ std::string FormatText(std::string_view pattern, std::span<const TextArgument> a
         }
         std::size_t index = 0;
         const char* const end = pattern.data() + pattern.size();
-        const auto [after, error] = sign == '{' ? std::from_chars(pattern.data() + i + 1, end, index) : std::from_chars_result{end, std::errc::invalid_argument};
+        const auto [after, error] =
+            sign == '{' ? std::from_chars(pattern.data() + i + 1, end, index) : std::from_chars_result{end, std::errc::invalid_argument};
         const std::size_t next = std::size_t(after - pattern.data()), close = pattern.find('}', next);
-        if (error != std::errc() || index >= arguments.size() || close == std::string_view::npos || (pattern[next] != '}' && pattern[next] != ':')) {
+        if (error != std::errc() || index >= arguments.size() || close == std::string_view::npos ||
+            (pattern[next] != '}' && pattern[next] != ':')) {
             text += sign;
             continue;
         }

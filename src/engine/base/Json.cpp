@@ -35,7 +35,8 @@ void WriteJson(std::string& to, std::string_view text) {
         if (byte >= 0x20 && byte < 0x80 && byte != '"' && byte != '\\') continue;
         if (byte >= 0x80) {
             utf8proc_int32_t character = 0;
-            const auto used = utf8proc_iterate(reinterpret_cast<const utf8proc_uint8_t*>(text.data() + i), utf8proc_ssize_t(text.size() - i), &character);
+            const auto used =
+                utf8proc_iterate(reinterpret_cast<const utf8proc_uint8_t*>(text.data() + i), utf8proc_ssize_t(text.size() - i), &character);
             if (used > 0) i += std::size_t(used) - 1;
             else replace(i, 1, "\xEF\xBF\xBD");
         } else if (byte == '"' || byte == '\\') {
@@ -74,13 +75,26 @@ public:
                 To_ += Layout_ == JsonLayout::Indented ? ": " : ":";
             });
             break;
-        case Json::value_t::array: List('[', ']', json, [](const auto&) {}); break;
-        case Json::value_t::string: WriteJson(To_, json.get_ref<const std::string&>()); break;
-        case Json::value_t::number_float: WriteJson(To_, json.get<double>()); break;
-        case Json::value_t::number_integer: To_ += std::to_string(json.get<std::int64_t>()); break;
-        case Json::value_t::number_unsigned: To_ += std::to_string(json.get<std::uint64_t>()); break;
-        case Json::value_t::boolean: To_ += json.get<bool>() ? "true" : "false"; break;
-        default: To_ += "null";
+        case Json::value_t::array:
+            List('[', ']', json, [](const auto&) {});
+            break;
+        case Json::value_t::string:
+            WriteJson(To_, json.get_ref<const std::string&>());
+            break;
+        case Json::value_t::number_float:
+            WriteJson(To_, json.get<double>());
+            break;
+        case Json::value_t::number_integer:
+            To_ += std::to_string(json.get<std::int64_t>());
+            break;
+        case Json::value_t::number_unsigned:
+            To_ += std::to_string(json.get<std::uint64_t>());
+            break;
+        case Json::value_t::boolean:
+            To_ += json.get<bool>() ? "true" : "false";
+            break;
+        default:
+            To_ += "null";
         }
     }
 

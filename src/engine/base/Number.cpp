@@ -67,7 +67,8 @@ bool TryRead(std::string_view text, NumberStyle style, T& value) {
             continue;
         }
         if (sign == '.' || sign == 'e' || sign == 'E') afterPoint = true;
-        if (!isDigit && sign != '.' && (style == NumberStyle::Plain || (sign != 'e' && sign != 'E' && sign != '-' && sign != '+'))) return false;
+        if (!isDigit && sign != '.' && (style == NumberStyle::Plain || (sign != 'e' && sign != 'E' && sign != '-' && sign != '+')))
+            return false;
         hasDigit |= isDigit;
         if (size == sizeof plain) return false;
         plain[size++] = sign;
@@ -78,8 +79,8 @@ bool TryRead(std::string_view text, NumberStyle style, T& value) {
     if (end != plain + size) return false;
     if (error == std::errc::result_out_of_range) {
         // Too small is 0; too large is as good as infinite, which no text may say.
-        const bool isSmall = std::string_view(plain, size).find("e-") != std::string_view::npos || std::string_view(plain, size).find("E-") != std::string_view::npos ||
-                             plain[0] == '0' || plain[0] == '.';
+        const bool isSmall = std::string_view(plain, size).find("e-") != std::string_view::npos ||
+                             std::string_view(plain, size).find("E-") != std::string_view::npos || plain[0] == '0' || plain[0] == '.';
         if (!isSmall) return false;
         read = 0;
     } else if (error != std::errc()) {

@@ -37,7 +37,8 @@ bool IsBlank(std::string_view text) {
         const char32_t character = ReadCharacter(text, at);
         const auto category = utf8proc_category(utf8proc_int32_t(character));
         const bool isControl = (character >= U'\t' && character <= U'\r') || character == U'\u0085';
-        if (!isControl && category != UTF8PROC_CATEGORY_ZS && category != UTF8PROC_CATEGORY_ZL && category != UTF8PROC_CATEGORY_ZP) return false;
+        if (!isControl && category != UTF8PROC_CATEGORY_ZS && category != UTF8PROC_CATEGORY_ZL && category != UTF8PROC_CATEGORY_ZP)
+            return false;
     }
     return true;
 }
@@ -56,7 +57,8 @@ std::string Change(std::string_view text, utf8proc_int32_t (*change)(utf8proc_in
             continue;
         }
         utf8proc_int32_t character = 0;
-        const auto used = utf8proc_iterate(reinterpret_cast<const utf8proc_uint8_t*>(text.data() + i), utf8proc_ssize_t(text.size() - i), &character);
+        const auto used =
+            utf8proc_iterate(reinterpret_cast<const utf8proc_uint8_t*>(text.data() + i), utf8proc_ssize_t(text.size() - i), &character);
         if (used <= 0) {
             changed += letter; // what is no character stays as it is
             continue;

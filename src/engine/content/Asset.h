@@ -50,7 +50,8 @@ public:
     static std::shared_ptr<T> Get(std::string_view path) {
         std::string_view folder;
         if constexpr (requires { T::Folder; }) folder = T::Folder;
-        return std::static_pointer_cast<T>(Find(typeid(T), folder, path, T::Extensions, [] { return std::shared_ptr<Asset>(std::make_shared<T>()); }));
+        return std::static_pointer_cast<T>(
+            Find(typeid(T), folder, path, T::Extensions, [] { return std::shared_ptr<Asset>(std::make_shared<T>()); }));
     }
 
     /// The same, loaded before the call returns; raises what is wrong with it. For tools, tests and start-up.

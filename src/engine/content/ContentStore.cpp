@@ -44,7 +44,8 @@ struct Catalogue {
                 Item item{each.at("address"), each.at("sha256"), each.at("size"), each.at("labels")};
                 if (item.Sum.size() != SumLength || item.Sum.find_first_not_of("0123456789abcdef") != std::string::npos)
                     throw ContentError("\"{}\" has no valid checksum for \"{}\"", name, item.Address);
-                if (item.Size < 0 || item.Size > MostItemBytes) throw ContentError("\"{}\" gives \"{}\" the size {}", name, item.Address, item.Size);
+                if (item.Size < 0 || item.Size > MostItemBytes)
+                    throw ContentError("\"{}\" gives \"{}\" the size {}", name, item.Address, item.Size);
                 std::string address = item.Address;
                 Items.try_emplace(std::move(address), std::move(item));
             }
@@ -147,7 +148,7 @@ public:
 private:
     struct Place {
         fs::path File;
-        std::string Sum; // of what was downloaded; the packed files are the program's own
+        std::string Sum;       // of what was downloaded; the packed files are the program's own
         std::int64_t Size = 0; // of a packed one
     };
 
@@ -178,8 +179,10 @@ private:
     /// An older version serves as long as the newest one is missing.
     std::optional<Place> PlaceOf(const Item& item) {
         if (IsPacked(item)) return Place{PackedFile(item), {}, item.Size};
-        if (const auto stored = Stored_.find(Sha256(item.Address)); stored != Stored_.end()) return Place{StoredFile(stored->first, stored->second), stored->second};
-        if (const Item* packed = Packed_->Find(item.Address); packed && fs::exists(PackedFile(*packed))) return Place{PackedFile(*packed), {}, packed->Size};
+        if (const auto stored = Stored_.find(Sha256(item.Address)); stored != Stored_.end())
+            return Place{StoredFile(stored->first, stored->second), stored->second};
+        if (const Item* packed = Packed_->Find(item.Address); packed && fs::exists(PackedFile(*packed)))
+            return Place{PackedFile(*packed), {}, packed->Size};
         return std::nullopt;
     }
 
@@ -232,7 +235,8 @@ private:
         if (!HasAsked_ && !Packed_->Server.empty() && begin >= NextQuestion_) {
             try {
                 const std::string address = Packed_->Server + "/catalogue.json";
-                const std::string text = Http::Get({.Address = address, .LimitSeconds = CatalogueLimit.count(), .MostBytes = MostCatalogueBytes}, &arrived);
+                const std::string text =
+                    Http::Get({.Address = address, .LimitSeconds = CatalogueLimit.count(), .MostBytes = MostCatalogueBytes}, &arrived);
                 auto newest = std::make_shared<const Catalogue>(text, address, *Packed_);
                 WriteFileSafely(StoredFolder() / "catalogue.json", text);
                 HasAsked_ = true;

@@ -56,7 +56,9 @@ DataReader::DataReader(const Json& object, const DataReader& outer) : DataReader
 
 const Json* DataReader::Take(std::string_view name) {
     const auto& members = Object_.get_ref<const Json::object_t&>();
-    const auto sameLetters = [](char a, char b) { return std::tolower(static_cast<unsigned char>(a)) == std::tolower(static_cast<unsigned char>(b)); };
+    const auto sameLetters = [](char a, char b) {
+        return std::tolower(static_cast<unsigned char>(a)) == std::tolower(static_cast<unsigned char>(b));
+    };
     auto found = std::ranges::find(members, name, [](const auto& member) -> std::string_view { return member.first; });
     if (found == members.end())
         found = std::ranges::find_if(members, [&](const auto& member) {
@@ -130,7 +132,8 @@ void PlainFormat::Read(DataReader& reader, const Json& value, Color& target) {
     }
     const std::string text = value.is_string() ? value.get<std::string>() : "";
     const bool isHex = text.size() > 1 && text.find_first_not_of("0123456789abcdefABCDEF", 1) == std::string::npos;
-    if (!text.starts_with('#') || !isHex || (text.size() != 7 && text.size() != 9)) reader.Fail("a colour such as \"#78FFFF\" or \"#78FFFF80\"", value);
+    if (!text.starts_with('#') || !isHex || (text.size() != 7 && text.size() != 9))
+        reader.Fail("a colour such as \"#78FFFF\" or \"#78FFFF80\"", value);
     const auto part = [&](std::size_t at) { return at < text.size() ? float(std::stoi(text.substr(at, 2), nullptr, 16)) / 255 : 1; };
     target = {part(1), part(3), part(5), part(7)};
 }
@@ -139,7 +142,8 @@ std::int64_t PlainFormat::Integer(DataReader& reader, const Json& value, std::in
     if (value.is_number_float()) { // 3.0 is written by many tools for 3
         const double number = value.get<double>();
         if (number != std::floor(number) || std::abs(number) > 0x1p53) reader.Fail("a whole number", value);
-        if (number < double(lowest) || number > double(highest)) reader.Fail(fmt::format("a whole number from {} to {}", lowest, highest), value);
+        if (number < double(lowest) || number > double(highest))
+            reader.Fail(fmt::format("a whole number from {} to {}", lowest, highest), value);
         return std::int64_t(number);
     }
     if (!value.is_number_integer()) reader.Fail("a whole number", value);

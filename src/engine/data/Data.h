@@ -41,7 +41,9 @@ NamedMember<T> As(T& member, std::string_view name) {
 #define DATA(Class, ...)                                                                                                                   \
     template <class Skip>                                                                                                                  \
         requires(!std::same_as<Skip, Class>)                                                                                               \
-    friend Class* DataClass(Class*, Skip*) { return nullptr; }                                                                             \
+    friend Class* DataClass(Class*, Skip*) {                                                                                               \
+        return nullptr;                                                                                                                    \
+    }                                                                                                                                      \
     template <class Visitor>                                                                                                               \
     void VisitData(Visitor& visit) {                                                                                                       \
         using engine::As;                                                                                                                  \
@@ -255,7 +257,8 @@ struct DataFormat {
         } else if constexpr (std::same_as<T, bool>) {
             PlainFormat::Read(reader, value, target);
         } else if constexpr (std::is_integral_v<T>) {
-            target = static_cast<T>(PlainFormat::Integer(reader, value, std::int64_t(std::numeric_limits<T>::min()), std::uint64_t(std::numeric_limits<T>::max())));
+            target = static_cast<T>(PlainFormat::Integer(reader, value, std::int64_t(std::numeric_limits<T>::min()),
+                                                         std::uint64_t(std::numeric_limits<T>::max())));
         } else if constexpr (NamedEnum<T>) {
             target = static_cast<T>(PlainFormat::EnumValue(reader, value, NamesOf(T())));
         } else if constexpr (std::same_as<T, glm::vec2> || std::same_as<T, glm::vec3> || std::same_as<T, glm::vec4>) {

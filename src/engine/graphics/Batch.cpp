@@ -108,10 +108,8 @@ std::uint32_t Batch::Join(const Paint& paint) {
             group.Clip == Clip_ && IsAlike(group.Shading, paint.Shading) && (!paint.Shading || group.Values == paint.Values);
         if (isPaintedAlike && isKnown) return kind | unit;
         if (isPaintedAlike && hasRoom && !paint.Shading) {
-            if (picture)
-                group.Pictures[std::size_t(group.PictureCount++)] = picture;
-            else
-                group.HasBareColours = true;
+            if (picture) group.Pictures[std::size_t(group.PictureCount++)] = picture;
+            else group.HasBareColours = true;
             if (isGlyph) group.Glyphs = picture;
             return kind | (picture ? unit : 0);
         }

@@ -19,10 +19,8 @@ static std::vector<BoxCollider*>& Active() {
 std::span<BoxCollider* const> BoxCollider::All() { return Active(); }
 
 void BoxCollider::ActiveChanged(bool active) {
-    if (active)
-        Active().push_back(this);
-    else
-        std::erase(Active(), this);
+    if (active) Active().push_back(this);
+    else std::erase(Active(), this);
 }
 
 bool BoxCollider::IsMetBy(const Ray& ray) const {

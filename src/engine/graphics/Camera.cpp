@@ -26,10 +26,8 @@ std::vector<Camera*>& Active() {
 } // namespace
 
 void Camera::ActiveChanged(bool active) {
-    if (active)
-        Active().push_back(this);
-    else
-        std::erase(Active(), this);
+    if (active) Active().push_back(this);
+    else std::erase(Active(), this);
 }
 
 // --- Where things are ----------------------------------------------------------------------------------------------------------

@@ -65,10 +65,8 @@ void GraphicsDevice::CopyTarget(const PixelArea& area, RenderPicture& into) {
 }
 
 void GraphicsDevice::Clear(const Color& color, const PixelArea& area) {
-    if (area == PixelArea{{0, 0}, Now().TargetSize})
-        glDisable(GL_SCISSOR_TEST); // faster for most devices
-    else
-        glEnable(GL_SCISSOR_TEST);
+    if (area == PixelArea{{0, 0}, Now().TargetSize}) glDisable(GL_SCISSOR_TEST); // faster for most devices
+    else glEnable(GL_SCISSOR_TEST);
     glScissor(area.LowerLeft.x, area.LowerLeft.y, area.Size.x, area.Size.y);
     glClearColor(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
     glClear(GL_COLOR_BUFFER_BIT);

@@ -146,7 +146,9 @@ std::span<ShaderProgram::Kind> ShaderProgram::Kinds() {
 ShaderProgram& ShaderProgram::Make(Kind& kind) {
     if (!kind.Program) {
         kind.Program.reset(new ShaderProgram);
-        kind.Program->Link(kind.Pictures ? MixedText(kind.Pictures, kind.HasGlyphs) : kind.HasGlyphs ? LettersText() : std::string(PlainText));
+        kind.Program->Link(kind.Pictures    ? MixedText(kind.Pictures, kind.HasGlyphs)
+                           : kind.HasGlyphs ? LettersText()
+                                            : std::string(PlainText));
     }
     return *kind.Program;
 }
@@ -202,10 +204,8 @@ void ShaderProgram::Link(std::string_view fragment) {
         glGetActiveUniform(Name_, GLuint(i), GLsizei(name.size()), nullptr, &size, &type, name.data());
         const GLint location = glGetUniformLocation(Name_, name.data());
         const std::string_view known = name.data();
-        if (known.starts_with("Picture") && type == GL_SAMPLER_2D)
-            glUniform1i(location, known.size() > 7 ? known.back() - '0' : 0);
-        else if (known.starts_with('_'))
-            Uniforms_.push_back({std::string(known), location, type});
+        if (known.starts_with("Picture") && type == GL_SAMPLER_2D) glUniform1i(location, known.size() > 7 ? known.back() - '0' : 0);
+        else if (known.starts_with('_')) Uniforms_.push_back({std::string(known), location, type});
         if (known.starts_with('_') && type == GL_SAMPLER_2D) glUniform1i(location, ++unit);
     }
     ToClip_ = Find("ToClip");

@@ -15,7 +15,8 @@ struct PixelArea;
 /// A compiled shader for the quads of a batch.
 class ShaderProgram {
 public:
-    // The batch's own. `Plain` draws one picture, `Letters` one page of glyphs, `Mixed` several at once, with bare colours and maybe glyphs among them.
+    // The batch's own. `Plain` draws one picture, `Letters` one page of glyphs, `Mixed` several at once, with bare colours and maybe glyphs
+    // among them.
     static ShaderProgram& Plain();
     static ShaderProgram& Letters();
     static ShaderProgram& Mixed(int pictures, bool hasGlyphs);

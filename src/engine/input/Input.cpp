@@ -141,10 +141,8 @@ void Apply(InputEvent& event) {
     case Kind::MouseUp:
         now.Buttons[std::size_t(event.Button)].Set(event.What == Kind::MouseDown);
         if (event.Button == MouseButton::Left) {
-            if (event.What == Kind::MouseDown)
-                BeginTouch(InputEvent::Mouse, event.Point, event.Time);
-            else
-                MoveTouch(InputEvent::Mouse, event.Point, event.Time, TouchPhase::Ended);
+            if (event.What == Kind::MouseDown) BeginTouch(InputEvent::Mouse, event.Point, event.Time);
+            else MoveTouch(InputEvent::Mouse, event.Point, event.Time, TouchPhase::Ended);
         }
         [[fallthrough]];
     case Kind::MouseMove:
@@ -224,10 +222,8 @@ void Input::BeginFrame() {
     now.New.assign(now.Waiting.begin() + long(now.Kept), now.Waiting.end());
     now.Kept = 0;
     for (std::size_t i = 0; i < now.Waiting.size(); ++i) {
-        if (!MustWait(now.Waiting[i]))
-            Apply(now.Waiting[i]);
-        else if (const std::size_t place = now.Kept++; place != i)
-            now.Waiting[place] = std::move(now.Waiting[i]);
+        if (!MustWait(now.Waiting[i])) Apply(now.Waiting[i]);
+        else if (const std::size_t place = now.Kept++; place != i) now.Waiting[place] = std::move(now.Waiting[i]);
     }
     now.Waiting.erase(now.Waiting.begin() + long(now.Kept), now.Waiting.end());
 

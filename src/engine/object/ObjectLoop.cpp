@@ -211,7 +211,8 @@ void ObjectLoop::TellFocused(bool focused) {
 // --- Placing and destroying --------------------------------------------------------------------------------------------
 
 void ObjectLoop::Place(const std::shared_ptr<SceneObject>& branch, SceneObject* parent) {
-    if (parent && parent->IsGone()) throw MissingReferenceError("\"{}\" can't be put below {}, which is destroyed", branch->Name, parent->Name);
+    if (parent && parent->IsGone())
+        throw MissingReferenceError("\"{}\" can't be put below {}, which is destroyed", branch->Name, parent->Name);
     branch->Parent_ = parent;
     (parent ? parent->Children_ : World().Roots).push_back(branch);
     branch->Moved();

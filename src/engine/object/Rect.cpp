@@ -47,7 +47,7 @@ const glm::vec2& Rect::Size() const {
 }
 
 void Rect::SetSize(const glm::vec2& size) {
-    Size(); // so that the parent's is current
+    Size();                                // so that the parent's is current
     SetSizeDelta(size - AnchorDistance()); // the same size gives the same delta, or layouts would never come to rest
 }
 
@@ -160,7 +160,8 @@ void Layouts::Arrange() {
             break;
         }
         for (const auto& component : object->Components())
-            if (auto* layout = dynamic_cast<ILayout*>(component.get()); layout && !component->IsGone() && (component->IsOn() || layout->ArrangesWhenOff()))
+            if (auto* layout = dynamic_cast<ILayout*>(component.get());
+                layout && !component->IsGone() && (component->IsOn() || layout->ArrangesWhenOff()))
                 Guarded([&] { return object->Path(); }, [&] { layout->Arrange(); });
     }
     Arranging = false;

@@ -153,7 +153,8 @@ void SceneObject::BringUpToDate() const {
     } else {
         const auto [sx, cx] = TurnBy(Angles_.x);
         const auto [sy, cy] = TurnBy(Angles_.y);
-        const glm::mat3 aboutY(cy, 0, -sy, 0, 1, 0, sy, 0, cy), aboutX(1, 0, 0, 0, cx, sx, 0, -sx, cx), aboutZ(cz, sz, 0, -sz, cz, 0, 0, 0, 1);
+        const glm::mat3 aboutY(cy, 0, -sy, 0, 1, 0, sy, 0, cy), aboutX(1, 0, 0, 0, cx, sx, 0, -sx, cx),
+            aboutZ(cz, sz, 0, -sz, cz, 0, 0, 0, 1);
         const glm::mat3 turn = glm::mat3(outer) * aboutY * aboutX * aboutZ;
         for (int axis = 0; axis < 3; ++axis) World_[axis] = turn[axis] * Scale_[axis];
     }

@@ -187,8 +187,8 @@ private:
     SceneObject* Parent_ = nullptr;
     std::vector<std::shared_ptr<SceneObject>> Children_;
     std::vector<std::shared_ptr<Component>> Components_;
-    int TreeIndex_ = 0;         // brought up to date when components are sorted
-    int Layouts_ = 0;           // how many of the components place rectangles
+    int TreeIndex_ = 0; // brought up to date when components are sorted
+    int Layouts_ = 0;   // how many of the components place rectangles
     unsigned HiddenCount_ = 0;
     bool InScene_ = false, Dying_ = false;
     bool LayoutIsAsked_ = false;

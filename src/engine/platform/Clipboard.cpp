@@ -23,10 +23,8 @@ std::string Clipboard::Text() {
 }
 
 void Clipboard::SetText(const std::string& text) {
-    if (Window::IsOffscreen())
-        Own() = text;
-    else if (SDL_SetClipboardText(text.c_str()) != 0)
-        Log::Warning("the clipboard takes no text: {}", SDL_GetError());
+    if (Window::IsOffscreen()) Own() = text;
+    else if (SDL_SetClipboardText(text.c_str()) != 0) Log::Warning("the clipboard takes no text: {}", SDL_GetError());
 }
 
 } // namespace engine

@@ -6,8 +6,8 @@
 
 namespace engine {
 
-/// Keeps secrets such as sign-in tokens where the system protects them: in a phone's own store, in a desktop's keyring. Where there is none,
-/// what is written lasts until the program ends, and is never put into a file.
+/// Keeps secrets such as sign-in tokens where the system protects them: in a phone's own store, in a desktop's keyring. Where there is
+/// none, what is written lasts until the program ends, and is never put into a file.
 class CredentialStore {
 public:
     /// May take long, since a locked keyring asks its owner first: for a worker.

@@ -20,7 +20,8 @@ namespace engine {
 
 namespace {
 
-constexpr float LeastText = 1.9f, LeastButton = 7, Aim = 4, CornerRadius = 6, CornerGap = 3, Spill = 1, Touch = 0.5f, Tolerance = 0.05f; // millimetres
+constexpr float LeastText = 1.9f, LeastButton = 7, Aim = 4, CornerRadius = 6, CornerGap = 3, Spill = 1, Touch = 0.5f,
+                Tolerance = 0.05f; // millimetres
 
 constexpr float Filling = 0.6f, Solid = 0.8f; // of a side of the screen, of the alpha
 
@@ -75,7 +76,8 @@ struct View {
 View ViewOf(const SceneObject& object, const Canvas& canvas, const Screen& screen) {
     View view{screen.All()};
     for (const SceneObject* at = object.Parent(); at && at != &canvas.Object(); at = at->Parent()) {
-        if (at->Get<ScrollView>() || (at->Get<ContentFitter>() && at->Parent()->Get<Mask>())) view.Scrolls = at; // a terminal rolls by itself
+        if (at->Get<ScrollView>() || (at->Get<ContentFitter>() && at->Parent()->Get<Mask>()))
+            view.Scrolls = at; // a terminal rolls by itself
         if (const auto mask = at->Get<Mask>(); !mask || !mask->IsActive()) continue;
         view.IsMasked = true;
         view.Inside = view.Inside.Within(screen.BoxOf(*at, canvas));
@@ -86,7 +88,9 @@ View ViewOf(const SceneObject& object, const Canvas& canvas, const Screen& scree
 class Check {
     /// How high something lies: what is drawn later has the greater one.
     using Height = std::array<int, 3>;
-    static Height HeightOf(const SceneObject& object, const Canvas& canvas) { return {canvas.Layer(), canvas.DrawOrder(), object.TreeIndex()}; }
+    static Height HeightOf(const SceneObject& object, const Canvas& canvas) {
+        return {canvas.Layer(), canvas.DrawOrder(), object.TreeIndex()};
+    }
     struct Thing {
         Height Lies;
         Box Place;
@@ -110,7 +114,8 @@ public:
             if (!canvas || !canvas->IsActive() || image->Color.A * PanelGroup::StateAt(image->Object()).Alpha < Solid) continue;
             const Box box = Screen_.BoxOf(image->Object(), *canvas).Within(ViewOf(image->Object(), *canvas, Screen_).Inside);
             const glm::vec2 part = box.Size() / screen.Size();
-            if (!box.IsEmpty() && std::min(part.x, part.y) > Filling) pictures.push_back({HeightOf(image->Object(), *canvas), box, image->Object().Path(), nullptr});
+            if (!box.IsEmpty() && std::min(part.x, part.y) > Filling)
+                pictures.push_back({HeightOf(image->Object(), *canvas), box, image->Object().Path(), nullptr});
         }
         const auto ground = std::ranges::min_element(pictures, {}, &Thing::Lies);
         if (ground != pictures.end() && !screen.LiesIn(ground->Place)) Fault("picture ends within the screen: {}", ground->What);
@@ -122,7 +127,8 @@ public:
                 const Box common = text.Place.Within(other.Place);
                 if (other.Lies <= text.Lies || other.Page != text.Page || std::min(common.Size().x, common.Size().y) <= Touch) continue;
                 const auto touched = Canvas::FindTouched((common.Low + common.High) * 0.5f / Screen_.MillimetresPerPixel());
-                if (!touched || HeightOf(*touched, *touched->FindAbove<Canvas>()) < text.Lies) Fault("text covered by {}: {}", other.What, text.What);
+                if (!touched || HeightOf(*touched, *touched->FindAbove<Canvas>()) < text.Lies)
+                    Fault("text covered by {}: {}", other.What, text.What);
             }
     }
 
@@ -140,7 +146,8 @@ private:
             const auto canvas = button->FindCanvas();
             const auto group = PanelGroup::StateAt(button->Object());
             if (!canvas || !canvas->IsActive() || group.Alpha <= 0 || !group.BlocksPointer || !button->Object().GetRect()) continue;
-            if (const auto bar = button->Object().Get<Slider>(); bar && !bar->Interactable()) continue; // it only shows how far something is
+            if (const auto bar = button->Object().Get<Slider>(); bar && !bar->Interactable())
+                continue; // it only shows how far something is
             AddButton(*button, *canvas);
         }
     }
@@ -168,7 +175,8 @@ private:
         const float height = smallest * glm::length(glm::vec2(label.Object().ToWorld()[1])) * Screen_.PerUnit(canvas);
         Note(Result.SmallestText, height, what);
         if (height < LeastText) Fault("letters of {:.1f} mm: {}", height, what);
-        if (!view.Scrolls && !box.LiesIn(view.Inside)) Fault("text {}: {}", box.LiesIn(Screen_.All()) ? "cut off" : "outside of the screen", what);
+        if (!view.Scrolls && !box.LiesIn(view.Inside))
+            Fault("text {}: {}", box.LiesIn(Screen_.All()) ? "cut off" : "outside of the screen", what);
         if (label.Overflow() != TextOverflow::Shown && IsShortened(label)) Fault("text shortened: {}", what);
         else if (const Box place = Screen_.BoxOf(label.Object(), canvas); !box.LiesIn({place.Low - Spill, place.High + Spill}))
             Fault("text larger than its place: {}", what);

@@ -15,7 +15,8 @@ struct HandheldCheck {
         std::string What;
     };
     Part SmallestText, SmallestButton;
-    /// Too small, outside of the screen, cut off, covered, too near to a round corner, or a picture that should fill the screen: a line for each.
+    /// Too small, outside of the screen, cut off, covered, too near to a round corner, or a picture that should fill the screen: a line for
+    /// each.
     std::vector<std::string> Faults;
 
     static HandheldCheck Now();

@@ -11,9 +11,9 @@
 namespace engine {
 
 struct HttpRequest {
-    std::string Address;                   // http or https
-    std::vector<std::string> Headers = {}; // "Name: value"
-    double LimitSeconds = 0;               // for all of it; 0: as long as bytes arrive
+    std::string Address;                       // http or https
+    std::vector<std::string> Headers = {};     // "Name: value"
+    double LimitSeconds = 0;                   // for all of it; 0: as long as bytes arrive
     std::optional<std::size_t> MostBytes = {}; // a longer answer is an error; none: any length
     std::string Method = "GET";
     std::string Body = {};

@@ -30,7 +30,8 @@ struct GlibError {
 
 struct Library {
     char* (*Lookup)(const Schema*, void* cancellable, GlibError**, ...) = nullptr;
-    int (*Store)(const Schema*, const char* collection, const char* label, const char* secret, void* cancellable, GlibError**, ...) = nullptr;
+    int (*Store)(const Schema*, const char* collection, const char* label, const char* secret, void* cancellable, GlibError**,
+                 ...) = nullptr;
     int (*Clear)(const Schema*, void* cancellable, GlibError**, ...) = nullptr;
     void (*Free)(char* secret) = nullptr;
     void (*FreeError)(GlibError*) = nullptr;
@@ -40,8 +41,8 @@ struct Library {
         const auto find = [&](auto& function, const char* name) {
             return library && (function = reinterpret_cast<std::remove_reference_t<decltype(function)>>(dlsym(library, name)));
         };
-        return find(Lookup, "secret_password_lookup_sync") && find(Store, "secret_password_store_sync") && find(Clear, "secret_password_clear_sync") &&
-               find(Free, "secret_password_free") && find(FreeError, "g_error_free");
+        return find(Lookup, "secret_password_lookup_sync") && find(Store, "secret_password_store_sync") &&
+               find(Clear, "secret_password_clear_sync") && find(Free, "secret_password_free") && find(FreeError, "g_error_free");
     }
 };
 
@@ -73,7 +74,8 @@ CredentialStore::Vault OpenKeyring() {
                 GlibError* error = nullptr;
                 if (secret) {
                     const std::string label = Folders::Data().filename().string();
-                    library.Store(&Entry, nullptr, label.c_str(), secret->c_str(), nullptr, &error, "folder", folder.c_str(), "name", name.c_str(), end);
+                    library.Store(&Entry, nullptr, label.c_str(), secret->c_str(), nullptr, &error, "folder", folder.c_str(), "name",
+                                  name.c_str(), end);
                 } else {
                     library.Clear(&Entry, nullptr, &error, "folder", folder.c_str(), "name", name.c_str(), end);
                 }

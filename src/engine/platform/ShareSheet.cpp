@@ -10,10 +10,8 @@ ShareSheet::Sheet& Present() {
 } // namespace
 
 void ShareSheet::Show(const std::filesystem::path& file, const std::string& text, Ended ended) {
-    if (Present())
-        Present()(file, text, std::move(ended));
-    else if (ended)
-        ended(ShareResult::NotSupported, "");
+    if (Present()) Present()(file, text, std::move(ended));
+    else if (ended) ended(ShareResult::NotSupported, "");
 }
 
 void ShareSheet::SetSheet(Sheet sheet) { Present() = std::move(sheet); }

@@ -266,10 +266,8 @@ void Window::TakeEvents(double seconds, void (*listener)(WindowSignal)) {
         while (SDL_PollEvent(&event)) Take(event, listener);
         const double left = end - Clock::ReadRealTime();
         if (left <= 0) return;
-        if (left < 0.001)
-            std::this_thread::sleep_for(std::chrono::duration<double>(left));
-        else if (SDL_WaitEventTimeout(&event, int(left * 1000)))
-            Take(event, listener);
+        if (left < 0.001) std::this_thread::sleep_for(std::chrono::duration<double>(left));
+        else if (SDL_WaitEventTimeout(&event, int(left * 1000))) Take(event, listener);
     }
 }
 

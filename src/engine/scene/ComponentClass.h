@@ -21,7 +21,7 @@ public:
                 [](const Component& component) { return dynamic_cast<const T*>(&component) != nullptr; }};
     }
     ComponentClass(std::string_view name, std::shared_ptr<Component> (*make)(), void (*read)(DataReader&, Component&),
-                            bool (*isOne)(const Component&))
+                   bool (*isOne)(const Component&))
         : Name(name), Make(make), Read(read), IsOne(isOne) {}
 
     /// Null when no class has the name.

@@ -29,7 +29,8 @@ Anchor ReadAnchor(const Json& value, const std::string& where) {
         else if (word == "bottom" || word == "top") y = word == "top", hasY = true;
         else if (word == "stretch") stretches = true;
         else if (word != "center")
-            throw ContentError("{}: \"{}\" is no anchor; expected words of left, right, top, bottom, center, stretch, or four numbers", where, value.dump());
+            throw ContentError("{}: \"{}\" is no anchor; expected words of left, right, top, bottom, center, stretch, or four numbers",
+                               where, value.dump());
     }
     if (!stretches) return {{x, y}, {x, y}, {x, y}};
     return {{hasX ? x : 0, hasY ? y : 0}, {hasX ? x : 1, hasY ? y : 1}, {x, y}};
@@ -58,7 +59,8 @@ void ReadRect(const Json& text, Rect& rect, const std::string& where) {
     rect.SetSizeDelta(member("size") ? Pair(*member("size"), where) : glm::vec2(wide ? 0 : 100, high ? 0 : 100));
     rect.SetAnchoredPosition(member("position") ? Pair(*member("position"), where) : glm::vec2(0));
     if (const Json* margins = member("margins")) {
-        if (!margins->is_array() || margins->size() != 4) throw ContentError("{}: margins are left, top, right and bottom, found {}", where, margins->dump());
+        if (!margins->is_array() || margins->size() != 4)
+            throw ContentError("{}: margins are left, top, right and bottom, found {}", where, margins->dump());
         glm::vec2 low = rect.OffsetMin(), top = rect.OffsetMax();
         if (wide) low.x = (*margins)[0].get<float>(), top.x = -(*margins)[2].get<float>();
         if (high) low.y = (*margins)[3].get<float>(), top.y = -(*margins)[1].get<float>();

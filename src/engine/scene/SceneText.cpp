@@ -65,7 +65,8 @@ private:
                 engine::LayOver(rect, Rectangle(value));
             } else {
                 static const std::set<std::string> known{"active", "persistent", "position", "rotation", "scale"};
-                if (!known.contains(key)) throw ContentError("{}: {} has an unknown member \"{}\"; components begin with a capital", from, object.Name, key);
+                if (!known.contains(key))
+                    throw ContentError("{}: {} has an unknown member \"{}\"; components begin with a capital", from, object.Name, key);
                 object.Own[key] = value;
             }
         }
@@ -75,13 +76,15 @@ private:
         const std::vector<Json> several = value.is_array() ? value.get<std::vector<Json>>() : std::vector{value};
         std::size_t from_ = 0;
         for (const Json& members : several) {
-            if (!members.is_object()) throw ContentError("{}: {} of {} needs its members in braces, found {}", from, name, object.Name, members.dump());
+            if (!members.is_object())
+                throw ContentError("{}: {} of {} needs its members in braces, found {}", from, name, object.Name, members.dump());
             // A class that is there already, or one derived from it, takes the members; a derived class given here takes its base's place.
             const auto fits = [&](const ComponentText& component) {
                 return component.Class == name || Reading_.IsA(component.Class, name) || Reading_.IsA(name, component.Class);
             };
             const auto found = std::find_if(object.Components.begin() + std::ptrdiff_t(from_), object.Components.end(), fits);
-            ComponentText& component = found != object.Components.end() ? *found : object.Components.emplace_back(ComponentText{name, Json::object()});
+            ComponentText& component =
+                found != object.Components.end() ? *found : object.Components.emplace_back(ComponentText{name, Json::object()});
             if (component.Class != name && Reading_.IsA(name, component.Class)) component.Class = name;
             engine::LayOver(component.Members, Located(members, file));
             from_ = std::size_t(&component - object.Components.data()) + 1;

@@ -46,7 +46,8 @@ std::vector<ObjectText> SceneBuilder::Expand(std::string_view bytes, const std::
 namespace {
 
 glm::vec3 Vector(const Json& value, const glm::vec3& defaults, const std::string& where) {
-    if (!value.is_array() || value.size() < 2 || value.size() > 3) throw ContentError("{}: expected two or three numbers, found {}", where, value.dump());
+    if (!value.is_array() || value.size() < 2 || value.size() > 3)
+        throw ContentError("{}: expected two or three numbers, found {}", where, value.dump());
     return {value[0].get<float>(), value[1].get<float>(), value.size() > 2 ? value[2].get<float>() : defaults.z};
 }
 
@@ -96,16 +97,20 @@ private:
         for (const auto& [key, value] : text.Own.items()) {
             if (key == "active") object.SetActive(value.get<bool>());
             else if (key == "persistent" && value.get<bool>()) object.SetPersistent();
-            else if (key == "rotation") object.SetAngles(value.is_number() ? glm::vec3(0, 0, value.get<float>()) : Vector(value, glm::vec3(0), where));
-            else if (key == "scale") object.SetScale(value.is_number() ? glm::vec3(value.get<float>()) : Vector(value, glm::vec3(1), where));
+            else if (key == "rotation")
+                object.SetAngles(value.is_number() ? glm::vec3(0, 0, value.get<float>()) : Vector(value, glm::vec3(0), where));
+            else if (key == "scale")
+                object.SetScale(value.is_number() ? glm::vec3(value.get<float>()) : Vector(value, glm::vec3(1), where));
             else if (key == "rect") ReadRect(value, object.MakeRect(), where);
         }
         // After the rectangle, which has a place of its own.
-        if (const auto position = text.Own.find("position"); position != text.Own.end()) object.SetPosition(Vector(*position, glm::vec3(0), where));
+        if (const auto position = text.Own.find("position"); position != text.Own.end())
+            object.SetPosition(Vector(*position, glm::vec3(0), where));
     }
 
     void Fill(const Filled& filled, const FileRoots& fileRoots, bool isScene) {
-        const SceneBuilder::Place place{filled.Object, isScene ? std::span(Roots_) : std::span<const std::shared_ptr<SceneObject>>(), &fileRoots};
+        const SceneBuilder::Place place{filled.Object, isScene ? std::span(Roots_) : std::span<const std::shared_ptr<SceneObject>>(),
+                                        &fileRoots};
         const std::string where = fmt::format("{}: {} ({})", *filled.From, filled.Object->Path(), filled.Text->Class);
         DataReader reader(filled.Text->Members, where, DataReader::Unknown::Reported, const_cast<SceneBuilder::Place*>(&place));
         filled.Class->Read(reader, *filled.Which);
@@ -120,7 +125,9 @@ private:
 
 } // namespace
 
-std::vector<std::shared_ptr<SceneObject>> SceneBuilder::BuildScene(std::span<const ObjectText> roots) { return Builder().Build(roots, true); }
+std::vector<std::shared_ptr<SceneObject>> SceneBuilder::BuildScene(std::span<const ObjectText> roots) {
+    return Builder().Build(roots, true);
+}
 
 std::shared_ptr<SceneObject> SceneBuilder::Build(const ObjectText& root) { return Builder().Build({&root, 1}, false).front(); }
 
@@ -133,7 +140,7 @@ SceneObject* SceneBuilder::Place::Find(std::string_view reference) const {
     const char* end = std::from_chars(reference.data() + 1, reference.data() + reference.size(), file).ptr;
     reference.remove_prefix(std::size_t(end - reference.data()));
     if (!reference.empty()) reference.remove_prefix(1); // the slash
-    if (file == 0 && !SceneRoots.empty()) { // a scene's root is the list of its objects
+    if (file == 0 && !SceneRoots.empty()) {             // a scene's root is the list of its objects
         const auto slash = reference.find('/');
         for (const auto& root : SceneRoots) {
             if (root->Name == reference.substr(0, slash)) {

@@ -64,7 +64,8 @@ template <class T>
 struct DataFormat<Ref<T>> {
     static void Read(DataReader& reader, const Json& value, Ref<T>& target) {
         if (value.is_null()) return;
-        if (!value.is_string() || !value.get_ref<const std::string&>().starts_with('@')) reader.Fail("a reference such as \"@Panel/CloseButton\"", value);
+        if (!value.is_string() || !value.get_ref<const std::string&>().starts_with('@'))
+            reader.Fail("a reference such as \"@Panel/CloseButton\"", value);
         SceneObject* object = Place(reader).Find(value.get_ref<const std::string&>());
         if (object) target = Pick(*object);
         if (!target) reader.Fail(object ? "an object with a " + TypeName(typeid(T)) : "an object that exists", value);

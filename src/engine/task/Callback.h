@@ -18,12 +18,14 @@ public:
     Callback() = default;
     Callback(std::nullptr_t) {}
     template <class Function>
-        requires(!std::same_as<std::remove_cvref_t<Function>, Callback> && std::is_invocable_r_v<Result, std::remove_cvref_t<Function>&, Args...>)
+        requires(!std::same_as<std::remove_cvref_t<Function>, Callback> &&
+                 std::is_invocable_r_v<Result, std::remove_cvref_t<Function>&, Args...>)
     Callback(Function&& function) {
         using Kept = std::remove_cvref_t<Function>;
         if constexpr (requires { function == nullptr; })
             if (function == nullptr) return;
-        if constexpr (sizeof(Kept) <= sizeof(Inside_) && alignof(Kept) <= alignof(std::max_align_t) && std::is_nothrow_move_constructible_v<Kept>) {
+        if constexpr (sizeof(Kept) <= sizeof(Inside_) && alignof(Kept) <= alignof(std::max_align_t) &&
+                      std::is_nothrow_move_constructible_v<Kept>) {
             new (Inside_) Kept(std::forward<Function>(function));
             static constexpr Ways ways{
                 [](void* self, Args... args) -> Result { return (*static_cast<Kept*>(self))(std::forward<Args>(args)...); },

@@ -98,13 +98,15 @@ float StepProgress::Next() {
     return now;
 }
 
-Routine StartAnimation(const Ref<Component>& owner, float seconds, Callback<void(float)> change, Callback<void()> completed, StepClock clock) {
-    return Routine::Start(owner, [=, progress = StepProgress(seconds, clock), change = std::move(change), completed = std::move(completed)]() mutable {
-        const float now = progress.Next();
-        if (owner->IsActive()) change(now);
-        if (progress.IsOver() && completed) completed();
-        return !progress.IsOver();
-    });
+Routine StartAnimation(const Ref<Component>& owner, float seconds, Callback<void(float)> change, Callback<void()> completed,
+                       StepClock clock) {
+    return Routine::Start(
+        owner, [=, progress = StepProgress(seconds, clock), change = std::move(change), completed = std::move(completed)]() mutable {
+            const float now = progress.Next();
+            if (owner->IsActive()) change(now);
+            if (progress.IsOver() && completed) completed();
+            return !progress.IsOver();
+        });
 }
 
 Routine CallAfter(const Ref<Component>& owner, float seconds, Callback<void()> call, StepClock clock) {

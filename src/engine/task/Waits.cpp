@@ -113,7 +113,8 @@ TimeWait NextFrame() { return Frames(1); }
 TimeWait Frames(int count) { return TimeWait(FrameWait::Phase::Tasks, FrameWait::Measure::Frames, double(Clock::FrameCount() + count)); }
 
 TimeWait Delay(double milliseconds, DelayClock clock) {
-    constexpr FrameWait::Measure measures[] = {FrameWait::Measure::GameTime, FrameWait::Measure::UnscaledTime, FrameWait::Measure::RealTime};
+    constexpr FrameWait::Measure measures[] = {FrameWait::Measure::GameTime, FrameWait::Measure::UnscaledTime,
+                                               FrameWait::Measure::RealTime};
     const double now[] = {Clock::Time(), Clock::UnscaledTime(), Clock::RealTime()};
     return TimeWait(FrameWait::Phase::Tasks, measures[int(clock)], now[int(clock)] + milliseconds / 1000);
 }

@@ -51,7 +51,8 @@ void TakePicture(Glyph& glyph) {
 }
 } // namespace
 
-Typeface::Typeface(std::span<const std::string> families, int weight, int textWeight) : PlainKerning_(PlainCharacters * PlainCharacters, UnknownKerning) {
+Typeface::Typeface(std::span<const std::string> families, int weight, int textWeight)
+    : PlainKerning_(PlainCharacters * PlainCharacters, UnknownKerning) {
     for (const std::string& family : families) {
         const int wanted = Sources_.empty() ? weight : textWeight;
         const FontFile& file = FindFontFile(family, wanted);

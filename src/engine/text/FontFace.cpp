@@ -87,8 +87,7 @@ void FontFace::Draw(std::span<const Wanted> glyphs) {
 
     std::vector<GlyphPicture> pictures(missing.size());
     const auto make = [&](std::size_t i) { pictures[i] = missing[i].Face->MakePicture(missing[i].Glyph); };
-    if (missing.size() > 8)
-        Workers::Parallel(missing.size(), make);
+    if (missing.size() > 8) Workers::Parallel(missing.size(), make);
     else
         for (std::size_t i = 0; i < missing.size(); ++i) make(i);
     for (std::size_t i = 0; i < missing.size(); ++i) missing[i].Face->Keep(missing[i].Glyph, pictures[i]);

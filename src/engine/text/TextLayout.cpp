@@ -4,8 +4,8 @@
 #include "engine/text/LineBreaks.h"
 
 #include <algorithm>
-#include <utility>
 #include <utf8proc.h>
+#include <utility>
 
 namespace engine {
 
@@ -109,20 +109,16 @@ void TextLayout::Apply(const TextTag& tag) {
         setStyle(FontStyle::Strikethrough);
         break;
     case TextTag::Kind::Color:
-        if (!tag.Closes)
-            Colors_.push_back({tag.Color, true});
-        else if (!Colors_.empty())
-            Colors_.pop_back();
+        if (!tag.Closes) Colors_.push_back({tag.Color, true});
+        else if (!Colors_.empty()) Colors_.pop_back();
         break;
     case TextTag::Kind::Alpha:
         if (Colors_.empty()) Colors_.emplace_back();
         Colors_.back().Own.A = tag.Closes ? 1 : tag.Color.A;
         break;
     case TextTag::Kind::Size:
-        if (!tag.Closes)
-            Sizes_.push_back(tag.NumberOf(size));
-        else if (!Sizes_.empty())
-            Sizes_.pop_back();
+        if (!tag.Closes) Sizes_.push_back(tag.NumberOf(size));
+        else if (!Sizes_.empty()) Sizes_.pop_back();
         break;
     case TextTag::Kind::Position:
         if (!tag.Closes) Positions_.push_back({std::uint32_t(Characters_.size()), tag.Number});
@@ -141,10 +137,8 @@ void TextLayout::ChooseLook() {
     // Capitals stand in the middle of their line's room.
     look.Ascent = look.LineSize * (font.LineHeight() + look.Typeface->CapHeight()) / 2;
     look.Descent = look.LineSize * (font.LineHeight() - look.Typeface->CapHeight()) / 2;
-    if (Has(look.Style, FontStyle::Superscript))
-        look.Raise = look.Size * SuperscriptRaise, look.Size *= ScriptSize;
-    else if (Has(look.Style, FontStyle::Subscript))
-        look.Raise = look.Size * SubscriptRaise, look.Size *= ScriptSize;
+    if (Has(look.Style, FontStyle::Superscript)) look.Raise = look.Size * SuperscriptRaise, look.Size *= ScriptSize;
+    else if (Has(look.Style, FontStyle::Subscript)) look.Raise = look.Size * SubscriptRaise, look.Size *= ScriptSize;
     look.Spacing = look.Size * Settings_->CharacterSpacing / 100;
     look.WordSpacing = look.Size * Settings_->WordSpacing / 100;
     if (!Colors_.empty()) look.Color = Colors_.back();
@@ -277,10 +271,8 @@ void TextLayout::FindLines(float limit, const Close& close) {
         const TextCharacter& character = Characters_[i];
         for (; position < Positions_.size() && Positions_[position].Character <= i; ++position) left = character.X - Positions_[position].X;
         std::uint32_t end = 0;
-        if (character.Code == '\n')
-            end = i + 1;
-        else if (character.X - left + character.Width > limit && i > first && !IsBlank(character))
-            end = EndOfFullLine(first, i);
+        if (character.Code == '\n') end = i + 1;
+        else if (character.X - left + character.Width > limit && i > first && !IsBlank(character)) end = EndOfFullLine(first, i);
         if (!end) continue;
 
         close(end);

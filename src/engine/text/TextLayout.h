@@ -93,7 +93,7 @@ struct TextSettings {
     float CharacterSpacing = 0, WordSpacing = 0, LineSpacing = 0, ParagraphSpacing = 0;
     bool Wrap = true;
     bool EvenDigits = false; // all as wide as the widest, so that a number that counts stands still
-    bool Tags = true; // off for text fields, which show what was typed
+    bool Tags = true;        // off for text fields, which show what was typed
     TextOverflow Overflow = TextOverflow::Shown;
 
     bool operator==(const TextSettings&) const = default;
@@ -190,10 +190,8 @@ private:
         };
         template <class U, class... Args>
         void construct(U* at, Args&&... args) {
-            if constexpr (sizeof...(Args) > 0)
-                ::new (static_cast<void*>(at)) U(std::forward<Args>(args)...);
-            else
-                ::new (static_cast<void*>(at)) U;
+            if constexpr (sizeof...(Args) > 0) ::new (static_cast<void*>(at)) U(std::forward<Args>(args)...);
+            else ::new (static_cast<void*>(at)) U;
         }
     };
 

@@ -57,10 +57,8 @@ bool ReadColor(std::string_view text, Color& color) {
 }
 
 bool ReadNumber(std::string_view text, TextTag& tag) {
-    if (text.ends_with('%'))
-        tag.NumberUnit = TextTag::Unit::Percent, text.remove_suffix(1);
-    else if (tag.What == Kind::Size && (text.starts_with('+') || text.starts_with('-')))
-        tag.NumberUnit = TextTag::Unit::Difference;
+    if (text.ends_with('%')) tag.NumberUnit = TextTag::Unit::Percent, text.remove_suffix(1);
+    else if (tag.What == Kind::Size && (text.starts_with('+') || text.starts_with('-'))) tag.NumberUnit = TextTag::Unit::Difference;
     if (text.starts_with('+')) text.remove_prefix(1);
     const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), tag.Number);
     return error == std::errc() && end == text.data() + text.size() && std::isfinite(tag.Number);

@@ -39,10 +39,8 @@ void DropDown::ActiveChanged(bool active) {
 
 void DropDown::Clicked(const PointerEvent& event) {
     if (event.Button != MouseButton::Left) return;
-    if (IsOpen_)
-        Close();
-    else if (IsInteractable())
-        Open();
+    if (IsOpen_) Close();
+    else if (IsInteractable()) Open();
 }
 
 void DropDown::Open() {

@@ -12,7 +12,8 @@ class Button;
 class ScrollView;
 
 /// Shows one of several options, and all of them in a list when it is clicked. The list is a hidden child with a Canvas of its own, so
-/// that it opens above everything, and a ScrollView whose content gets a row for each option. A press outside closes it and does no more; so does Escape.
+/// that it opens above everything, and a ScrollView whose content gets a row for each option. A press outside closes it and does no more;
+/// so does Escape.
 class DropDown : public Selectable {
 public:
     const std::vector<std::string>& Options() const { return Options_; }

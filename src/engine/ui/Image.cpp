@@ -79,10 +79,8 @@ void Image::DrawFilled(Batch& batch, const Brush& brush, const Paint& paint, Are
     if (amount == 0) return;
     const int axis = FillFrom == Side::Left || FillFrom == Side::Right ? 0 : 1;
     glm::vec2 from(0), to(1);
-    if (FillFrom == Side::Left || FillFrom == Side::Bottom)
-        to[axis] = amount;
-    else
-        from[axis] = 1 - amount;
+    if (FillFrom == Side::Left || FillFrom == Side::Bottom) to[axis] = amount;
+    else from[axis] = 1 - amount;
     const engine::Color color = ShadedColor();
     Quads(batch, brush, paint, 1, color)
         .Add(glm::mix(area.LowerLeft, area.UpperRight, from), glm::mix(area.LowerLeft, area.UpperRight, to), from, to);

@@ -33,10 +33,8 @@ WantedSize ALinearLayout::MeasureChild(const SceneObject& child, int axis) const
 }
 
 void ALinearLayout::Place(int axis) {
-    if (axis == Axis_)
-        PlaceAlong();
-    else
-        PlaceAcross();
+    if (axis == Axis_) PlaceAlong();
+    else PlaceAcross();
 }
 
 void ALinearLayout::PlaceAlong() {
@@ -51,10 +49,8 @@ void ALinearLayout::PlaceAlong() {
     ForEachPlaced([&](SceneObject& child) {
         const WantedSize wanted = MeasureChild(child, axis);
         const float cell = std::lerp(wanted.Min, wanted.Preferred, part) + wanted.Flexible * perFlexible;
-        if (Controls(axis))
-            PlaceChild(child, axis, at, cell);
-        else
-            PlaceChild(child, axis, at + (cell - wanted.Preferred) * AlignedPart(Alignment_, axis));
+        if (Controls(axis)) PlaceChild(child, axis, at, cell);
+        else PlaceChild(child, axis, at + (cell - wanted.Preferred) * AlignedPart(Alignment_, axis));
         at += cell + Spacing_;
     });
 }

@@ -27,10 +27,8 @@ void ScrollView::ActiveChanged(bool active) {
     PointerArea::ActiveChanged(active);
     IsDragged_ = false;
     Speed_ = glm::vec2(0);
-    if (active)
-        Active().push_back(this);
-    else
-        std::erase(Active(), this);
+    if (active) Active().push_back(this);
+    else std::erase(Active(), this);
 }
 
 void ScrollView::MoveAll() {
@@ -121,10 +119,8 @@ void ScrollView::ShowChild() {
     for (const int axis : {0, 1}) {
         if (!Moves(axis)) continue;
         const Span view = View(axis), wanted = SpanOf(*child, axis);
-        if (wanted.High > view.High - Padding_)
-            MoveBy(axis, view.High - Padding_ - wanted.High);
-        else if (wanted.Low < view.Low + Padding_)
-            MoveBy(axis, view.Low + Padding_ - wanted.Low);
+        if (wanted.High > view.High - Padding_) MoveBy(axis, view.High - Padding_ - wanted.High);
+        else if (wanted.Low < view.Low + Padding_) MoveBy(axis, view.Low + Padding_ - wanted.Low);
         MoveBy(axis, WayBack(axis));
     }
 }

@@ -112,10 +112,8 @@ void TextField::Pressed(const PointerEvent& event) {
 
 void TextField::Clicked(const PointerEvent& event) {
     if (event.Button != MouseButton::Left) return;
-    if (!IsEditing_)
-        BeginEditing();
-    else if (event.ClickCount == 2)
-        MoveCaret(0, false), MoveCaret(Text_.size(), true);
+    if (!IsEditing_) BeginEditing();
+    else if (event.ClickCount == 2) MoveCaret(0, false), MoveCaret(Text_.size(), true);
 }
 
 void TextField::Dragged(const PointerEvent& event) {
@@ -149,10 +147,8 @@ Ref<TextField> TextField::Neighbour(bool before) const {
 }
 
 void TextField::Type(const Typed& typed) {
-    if (!typed.Text.empty())
-        Insert(typed.Text);
-    else
-        Strike(typed.Pressed, typed.WithShift, typed.WithControl);
+    if (!typed.Text.empty()) Insert(typed.Text);
+    else Strike(typed.Pressed, typed.WithShift, typed.WithControl);
 }
 
 void TextField::Strike(Key key, bool withShift, bool withControl) {
@@ -245,8 +241,7 @@ std::string TextField::ShownText() const {
     std::string shown;
     if (HidesLetters_)
         for (std::size_t left = CharacterCount(Text_); left > 0; --left) shown += Dot;
-    else
-        shown = Text_;
+    else shown = Text_;
     if (IsEditing_) shown.insert(ToShown(Caret_), Input::Composition());
     return shown;
 }

@@ -13,7 +13,8 @@ Held ComponentAnimationExtensions::HoldUIInteraterable() {
 }
 
 Task<> CanvasGroupAnimationHelper::PlayFadeAnimationAsync(Ref<Component> caller, Ref<engine::PanelGroup> canvasGroup, float targetAlpha,
-                                                          float durationInSecond, EasingType easingMode, std::stop_token cancellationToken) {
+                                                          float durationInSecond, EasingType easingMode,
+                                                          std::stop_token cancellationToken) {
     const float start = canvasGroup->Alpha;
     const EasingFunction easing = QuorEasing::GetFunc(easingMode);
     co_await engine::Animate(

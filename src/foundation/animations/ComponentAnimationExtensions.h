@@ -18,8 +18,9 @@ public:
 class CanvasGroupAnimationHelper {
 public:
     /// Fades from the present opacity. When it is cancelled, the opacity stays as it is then.
-    static Task<> PlayFadeAnimationAsync(Ref<Component> caller, Ref<engine::PanelGroup> canvasGroup, float targetAlpha, float durationInSecond,
-                                         EasingType easingMode = EasingType::easeInOutSine, std::stop_token cancellationToken = {});
+    static Task<> PlayFadeAnimationAsync(Ref<Component> caller, Ref<engine::PanelGroup> canvasGroup, float targetAlpha,
+                                         float durationInSecond, EasingType easingMode = EasingType::easeInOutSine,
+                                         std::stop_token cancellationToken = {});
 };
 
 } // namespace QuorBrindlex

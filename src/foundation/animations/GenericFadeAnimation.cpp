@@ -16,8 +16,7 @@ void GenericFadeAnimation::Started() {
 
 void GenericFadeAnimation::PlayDisplayAnimation(bool display) {
     Object().SetActive(true);
-    Play(
-        DisplayAnimationDuration, [this](float progress) { SetOpacity(Ease(progress)); }, [=, this] { Object().SetActive(display); });
+    Play(DisplayAnimationDuration, [this](float progress) { SetOpacity(Ease(progress)); }, [=, this] { Object().SetActive(display); });
 }
 
 void GenericFadeAnimation::PlayLoopAnimation() {
@@ -29,6 +28,8 @@ void GenericFadeAnimation::SetLoop(bool stop) {
     isPlayingAnimation = false;
 }
 
-void GenericFadeAnimation::SetOpacity(float eased) { Object().Get<engine::Graphic>()->Color.A = StartOpacity + eased * (EndOpacity - StartOpacity); }
+void GenericFadeAnimation::SetOpacity(float eased) {
+    Object().Get<engine::Graphic>()->Color.A = StartOpacity + eased * (EndOpacity - StartOpacity);
+}
 
 } // namespace QuorBrindlex

@@ -10,7 +10,8 @@ class GenericFloatAnimation : public GenericMonoAnimation {
         LoopAfterWait();
     }
     void PlayLoopAnimation() override {
-        Play(LoopAnimationDuration, [this](float progress) { Object().SetPosition(OGPosition + ThereAndBack(progress) * DisplacementVector); });
+        Play(LoopAnimationDuration,
+             [this](float progress) { Object().SetPosition(OGPosition + ThereAndBack(progress) * DisplacementVector); });
     }
 
     float LoopAnimationDuration = 1;

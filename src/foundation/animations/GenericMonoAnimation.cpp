@@ -12,7 +12,8 @@ void GenericMonoAnimation::Update() {
     if (loop && !isPlayingAnimation) PlayLoopAnimation();
 }
 
-void GenericMonoAnimation::Play(float seconds, engine::Callback<void(float)> change, engine::Callback<void()> completed, engine::StepClock clock) {
+void GenericMonoAnimation::Play(float seconds, engine::Callback<void(float)> change, engine::Callback<void()> completed,
+                                engine::StepClock clock) {
     Animation.Stop();
     isPlayingAnimation = true;
     Animation = engine::StartAnimation(

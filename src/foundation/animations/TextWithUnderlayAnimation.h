@@ -49,8 +49,8 @@ private:
     Ref<engine::Label> Text;
     Ref<engine::Image> Background;
     Direction Direction_ = Direction::LeftToRight;
-    DATA(TextWithUnderlayAnimation, UseDisplayAnimation, UseStartAnimation, IsOverlayInstead, DisplayAnimationDuration, StartAnimationDuration,
-         LoopAnimationDuration, DisplayScales, Text, Background, Direction_)
+    DATA(TextWithUnderlayAnimation, UseDisplayAnimation, UseStartAnimation, IsOverlayInstead, DisplayAnimationDuration,
+         StartAnimationDuration, LoopAnimationDuration, DisplayScales, Text, Background, Direction_)
 };
 NAMES(TextWithUnderlayAnimation::Direction, LeftToRight, RightToLeft, TopToBottom, BottomToTop)
 

@@ -29,12 +29,14 @@ GenericDirectoryPathLibrary::GenericDirectoryPathLibrary(std::span<const std::st
             end = path.find('/', end + 1);
             const std::string part = path.substr(0, end);
             if (!IsFilePath(part)) AddDirectoryPathToDictionary(part);
-            else if (FilePaths_.insert(part).second) AddDirectoryPathToDictionary(part.substr(0, part.rfind('/'))).ChildrenFiles.push_back(part);
+            else if (FilePaths_.insert(part).second)
+                AddDirectoryPathToDictionary(part.substr(0, part.rfind('/'))).ChildrenFiles.push_back(part);
         }
     }
 }
 
-GenericDirectoryPathLibrary::DirectoryInfoHolder& GenericDirectoryPathLibrary::AddDirectoryPathToDictionary(const std::string& directoryPath) {
+GenericDirectoryPathLibrary::DirectoryInfoHolder&
+GenericDirectoryPathLibrary::AddDirectoryPathToDictionary(const std::string& directoryPath) {
     if (DirectoryInfoHolder* known = DirectoryInfoHolderDictionary_.Find(directoryPath)) return *known;
     DirectoryInfoHolder& added = DirectoryInfoHolderDictionary_[directoryPath];
     if (const auto end = directoryPath.rfind('/'); end != std::string::npos && end > 0)

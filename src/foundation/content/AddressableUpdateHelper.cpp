@@ -38,10 +38,8 @@ std::function<void(float)> AddressableUpdateHelper::GetDownloadProgress(std::int
             initialPercentage = -1.f](float percentage) mutable {
         if (percentage > 0 && initialPercentage < 0) initialPercentage = percentage;
         float shown = 0;
-        if (initialPercentage >= 1)
-            shown = 1; // it all came at once
-        else if (initialPercentage > 0)
-            shown = std::clamp((percentage - initialPercentage) / (1 - initialPercentage), 0.f, 1.f);
+        if (initialPercentage >= 1) shown = 1; // it all came at once
+        else if (initialPercentage > 0) shown = std::clamp((percentage - initialPercentage) / (1 - initialPercentage), 0.f, 1.f);
         const auto doneBytes = engine::Cut<std::int64_t>(double(shown) * double(totalDownloadSizeInBytes));
         ProgressBar::Instance->UpdateProgress(shown);
         ProgressBar::Instance->UpdateHintText(IntegerExtensions::IntToHumanReadableFileSize(doneBytes) + "/" +

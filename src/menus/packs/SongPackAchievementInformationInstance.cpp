@@ -15,7 +15,9 @@ using engine::Task;
 
 static constexpr const char* Folder = "AchievementData/MaxComboData";
 
-static int RecordOf(const std::string& chart, const char* key) { return SaveManager::LoadValue<int>(key, 0, SaveManager::GetChartMenuSaveKey(chart)); }
+static int RecordOf(const std::string& chart, const char* key) {
+    return SaveManager::LoadValue<int>(key, 0, SaveManager::GetChartMenuSaveKey(chart));
+}
 
 const std::vector<std::string>& SongPackAchievementInformation::ChartsOf(std::string_view chartName) const {
     const auto found = ChartNameToChartUUIDs.find(chartName);
@@ -52,7 +54,8 @@ int SongPackAchievementInformation::GetChartsAllPerfectCount(std::string_view ch
     return CountReached(chartName, ChartMenuSaveData::HIHGEST_PERFECT_KEY);
 }
 
-Task<std::shared_ptr<SongPackAchievementInformation>> SongPackAchievementInformationFactory::GetAchievementInformationAsync(std::string songPackUUID) {
+Task<std::shared_ptr<SongPackAchievementInformation>>
+SongPackAchievementInformationFactory::GetAchievementInformationAsync(std::string songPackUUID) {
     co_return co_await engine::ReadJsonAsync<SongPackAchievementInformation>(fmt::format("{}/{}.json", Folder, songPackUUID));
 }
 

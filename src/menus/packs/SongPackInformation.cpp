@@ -15,7 +15,8 @@ COMPONENT(SongPackResourceManager)
 
 Task<std::shared_ptr<SongPackLoadData>> SongPackDataLoader::GetLoadDataAsync(std::string addressableLoadPath) {
     auto data = co_await engine::ReadJsonAsync<SongPackLoadData>(addressableLoadPath);
-    if (!data->ParallaxImageDatas.contains("base")) throw engine::ContentError("{}: the pack has no background \"base\"", addressableLoadPath);
+    if (!data->ParallaxImageDatas.contains("base"))
+        throw engine::ContentError("{}: the pack has no background \"base\"", addressableLoadPath);
     co_return data;
 }
 
@@ -32,7 +33,8 @@ Task<SongPackDataLoader::Backgrounds> SongPackDataLoader::LoadBackgroundSpritesD
         loads.push_back(ParallexEffectData::LoadAsync(packAddress + "/SongPackInfo/MenuInfo/", candidates.GetParallexEffectDataInfo()));
     const auto loaded = co_await engine::WhenAll{std::move(loads)};
     Backgrounds backgrounds;
-    for (auto background = loaded.begin(); const auto& [name, candidates] : loadData->ParallaxImageDatas) backgrounds.emplace(name, *background++);
+    for (auto background = loaded.begin(); const auto& [name, candidates] : loadData->ParallaxImageDatas)
+        backgrounds.emplace(name, *background++);
     co_return backgrounds;
 }
 
@@ -52,16 +54,20 @@ void SongPackUIIntermediateAssetLoader::Release() {
 void SongPackUIIntermediateAssetLoader::CheckLoaded() const {
     if (!IsLoaded()) throw engine::StateError("Not Initialized");
 }
-const std::shared_ptr<engine::AudioClip>& SongPackUIIntermediateAssetLoader::GetSampleAudioClip() const { return CheckLoaded(), SampleAudioClip_; }
+const std::shared_ptr<engine::AudioClip>& SongPackUIIntermediateAssetLoader::GetSampleAudioClip() const {
+    return CheckLoaded(), SampleAudioClip_;
+}
 const SongPackUIIntermediateAssetLoader::Backgrounds& SongPackUIIntermediateAssetLoader::GetParallaxSpritesDictionary() const {
     return CheckLoaded(), ParallaxSprites_;
 }
 
 // --- A pack --------------------------------------------------------------------------------------------------------------------------
 
-SongPackInformation::SongPackInformation(std::string addressableAddress, std::shared_ptr<SongPackSaveData> saveData, std::shared_ptr<SongPackLoadData> loadData,
-                                         std::vector<std::string> songMenuAddressableAddresses)
-    : AddressableAddress(std::move(addressableAddress)), SongMenuAddressableAddresses(std::move(songMenuAddressableAddresses)), SaveData(std::move(saveData)),
+SongPackInformation::SongPackInformation(std::string addressableAddress, std::shared_ptr<SongPackSaveData> saveData,
+                                         std::shared_ptr<SongPackLoadData> loadData, std::vector<std::string> songMenuAddressableAddresses)
+    : AddressableAddress(std::move(addressableAddress)),
+      SongMenuAddressableAddresses(std::move(songMenuAddressableAddresses)),
+      SaveData(std::move(saveData)),
       LoadData(std::move(loadData)),
       RemoteAssetDownloader(std::make_shared<SongPackSingleLabelRemoteAssetsDownloader>(LoadData->SongPackAddressableLabel)),
       Loader_(std::make_shared<SongPackUIIntermediateAssetLoader>(AddressableAddress, LoadData)) {}

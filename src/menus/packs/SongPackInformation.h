@@ -34,8 +34,8 @@ public:
     ScriptedFunctions HiddenBackgroundUnlockedConditions;
     std::shared_ptr<UIStoryBoardConditionTrigger> OnUnlockHiddenBackgroundStoryBoardTrigger;
     std::vector<UIStoryBoardPlaybackContainer> PlaybackStoryBoardContainers;
-    DATA(SongPackLoadData, UUID, SongPackAddressableLabel, LanguageDictionary, TextColor, OrderIndex, MemoryItemCollectionLoadPath, ParallaxImageDatas,
-         IsUnlocked, UnlockMethodIdentifier, UnlockSFXIndex, CameraEffectIdentifier, HiddenBackgroundUnlockedConditions,
+    DATA(SongPackLoadData, UUID, SongPackAddressableLabel, LanguageDictionary, TextColor, OrderIndex, MemoryItemCollectionLoadPath,
+         ParallaxImageDatas, IsUnlocked, UnlockMethodIdentifier, UnlockSFXIndex, CameraEffectIdentifier, HiddenBackgroundUnlockedConditions,
          OnUnlockHiddenBackgroundStoryBoardTrigger, PlaybackStoryBoardContainers)
 };
 
@@ -53,7 +53,8 @@ struct SongPackDataLoader {
 class SongPackUIIntermediateAssetLoader : public engine::Shared {
 public:
     using Backgrounds = SongPackDataLoader::Backgrounds;
-    SongPackUIIntermediateAssetLoader(std::string address, std::shared_ptr<SongPackLoadData> loadData) : Address_(std::move(address)), LoadData_(std::move(loadData)) {}
+    SongPackUIIntermediateAssetLoader(std::string address, std::shared_ptr<SongPackLoadData> loadData)
+        : Address_(std::move(address)), LoadData_(std::move(loadData)) {}
 
     bool IsLoaded() const { return !ParallaxSprites_.empty(); }
     Task<> LoadAsync();
@@ -72,8 +73,8 @@ private:
 /// A song pack: what content says, joined with the player's record.
 class SongPackInformation : public engine::Shared {
 public:
-    SongPackInformation(std::string addressableAddress, std::shared_ptr<SongPackSaveData> saveData, std::shared_ptr<SongPackLoadData> loadData,
-                        std::vector<std::string> songMenuAddressableAddresses);
+    SongPackInformation(std::string addressableAddress, std::shared_ptr<SongPackSaveData> saveData,
+                        std::shared_ptr<SongPackLoadData> loadData, std::vector<std::string> songMenuAddressableAddresses);
 
     const std::string& UUID() const { return LoadData->UUID; }
     int OrderIndex() const { return LoadData->OrderIndex; }

@@ -24,14 +24,16 @@ Task<> SongPackMenuAnimationController::PlayChangePackAnimationAsync(Pack curren
     AudioManager& audio = *AudioManager::Instance;
     for (const auto& label : {NextTitle_, PreviousTitle_})
         if (label->Object().IsActiveSelf()) label->PlayReverseStartAnimation();
-    co_await engine::WhenAll{audio.FadeOutChannelAsync(AudioChannel::Music, half), Parallax_->PlayTransition(true, half, Transition::Overlay)};
+    co_await engine::WhenAll{audio.FadeOutChannelAsync(AudioChannel::Music, half),
+                             Parallax_->PlayTransition(true, half, Transition::Overlay)};
 
     ShowPack(currentPack);
     ShowNeighbour(*NextTitle_, nextPack, nextPack ? nextPack->Name() + " >>" : "");
     ShowNeighbour(*PreviousTitle_, prevPack, prevPack ? "<< " + prevPack->Name() : "");
     audio.SetChannelAudioClip(AudioChannel::Music, currentPack->SampleAudio());
     audio.PlayChannel(AudioChannel::Music);
-    co_await engine::WhenAll{audio.FadeInChannelAsync(AudioChannel::Music, half), Parallax_->PlayTransition(false, half, Transition::Overlay)};
+    co_await engine::WhenAll{audio.FadeInChannelAsync(AudioChannel::Music, half),
+                             Parallax_->PlayTransition(false, half, Transition::Overlay)};
 }
 
 void SongPackMenuAnimationController::ShowPack(const Pack& pack) {
@@ -82,7 +84,8 @@ Task<> SongPackMenuAnimationController::ZoomAsync() {
 
 // --- The other background ------------------------------------------------------------------------------------------------------------
 
-Task<> SongPackMenuAnimationController::PlayChangeBackgroundAnimationAsync(Background newBackground, std::function<void()> executeInMiddle) {
+Task<> SongPackMenuAnimationController::PlayChangeBackgroundAnimationAsync(Background newBackground,
+                                                                           std::function<void()> executeInMiddle) {
     constexpr float half = ChangeBackgroundAnimationDuration / 2;
     SceneObject& overlay = HiddenBackgroundOverlay_->Object();
     overlay.SetActive(true);

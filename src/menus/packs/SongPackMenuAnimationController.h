@@ -40,8 +40,8 @@ private:
     Ref<TextWithUnderlayController> SubTitle_, Type_;
     Ref<TextWithUnderlayAnimation> NextTitle_, PreviousTitle_;
     Ref<engine::Image> TitleGround_, HiddenBackgroundOverlay_;
-    DATA(SongPackMenuAnimationController, SelectPackSFX_, Parallax_, Title_, SubTitle_, Type_, NextTitle_, PreviousTitle_,
-         TitleGround_, HiddenBackgroundOverlay_)
+    DATA(SongPackMenuAnimationController, SelectPackSFX_, Parallax_, Title_, SubTitle_, Type_, NextTitle_, PreviousTitle_, TitleGround_,
+         HiddenBackgroundOverlay_)
 };
 
 } // namespace QuorBrindlex

@@ -16,11 +16,11 @@ using Controller = SongPackMenuUnlockHiddenBackgroundButtonController;
 
 void Controller::Created() {
     UnlockButton_->OnClick(this, &Controller::ClickAsync);
-    engine::Watch(
-        this, [this] { return bool(AllowSwitch_); }, [this](bool isAllowed) { UnlockButton_->SetInteractable(isAllowed); });
+    engine::Watch(this, [this] { return bool(AllowSwitch_); }, [this](bool isAllowed) { UnlockButton_->SetInteractable(isAllowed); });
 }
 
-void Controller::SetUp(Pack songPack, Ref<SongPackMenuAnimationController> animationController, Ref<UIStoryBoardUIPlayer> storyBoardPlayer) {
+void Controller::SetUp(Pack songPack, Ref<SongPackMenuAnimationController> animationController,
+                       Ref<UIStoryBoardUIPlayer> storyBoardPlayer) {
     Pack_ = std::move(songPack);
     AnimationController_ = animationController;
     StoryBoardPlayer_ = storyBoardPlayer;
@@ -53,14 +53,15 @@ Task<> Controller::ClickAsync() {
     const auto held = ComponentAnimationExtensions::HoldUIInteraterable();
     const bool showsHidden = pack->IsShowingHiddenBackground();
     if (pack->ShouldPlayUnlockHiddenBackgroundStoryBoard()) co_return co_await PlayStoryAsync(pack);
-    co_await AnimationController_->PlayChangeBackgroundAnimationAsync(showsHidden ? pack->BaseBackgroundParallax() : pack->HiddenBackgroundParallax(),
+    co_await AnimationController_->PlayChangeBackgroundAnimationAsync(showsHidden ? pack->BaseBackgroundParallax()
+                                                                                  : pack->HiddenBackgroundParallax(),
                                                                       [=] { pack->SetIsShowingHiddenBackground(!showsHidden); });
 }
 
 Task<> Controller::PlayStoryAsync(Pack pack) {
-    co_await engine::WhenAll{
-        StoryBoardPlayer_->PlayStoryBoardAsync(pack->AddressableAddress + "/SongPackInfo", pack->LoadData->OnUnlockHiddenBackgroundStoryBoardTrigger),
-        ShowHiddenBehindStoryAsync(pack)};
+    co_await engine::WhenAll{StoryBoardPlayer_->PlayStoryBoardAsync(pack->AddressableAddress + "/SongPackInfo",
+                                                                    pack->LoadData->OnUnlockHiddenBackgroundStoryBoardTrigger),
+                             ShowHiddenBehindStoryAsync(pack)};
 }
 
 Task<> Controller::ShowHiddenBehindStoryAsync(Pack pack) {

@@ -16,7 +16,9 @@ struct SongPackQuickSelectInfoContainer {
 class SongPackQuickSelectButtonController : public QuickSelectRow {
 public:
     explicit SongPackQuickSelectButtonController(const Ref<SceneObject>& object) : QuickSelectRow(object) {}
-    void SetUp(const SongPackQuickSelectInfoContainer& info) { SetUpDisplay(info.SongPackName, info.IsFirst, info.IsLast, info.IsSelected); }
+    void SetUp(const SongPackQuickSelectInfoContainer& info) {
+        SetUpDisplay(info.SongPackName, info.IsFirst, info.IsLast, info.IsSelected);
+    }
 };
 
 class SongPackQuickSelectButtonList : public AGenericUIButtonList<SongPackQuickSelectButtonController> {

@@ -31,15 +31,18 @@ static bool CanBeRead(const std::string& address) {
     }
 }
 static Task<bool> HasSongAsync(std::string label) {
-    co_return co_await engine::OnWorker([=] {
-        const auto addresses = engine::ContentStore::Addresses(label);
-        return std::ranges::any_of(addresses, [&](const std::string& data) {
-            constexpr std::string_view ending = "/MenuInfo/MenuData.json";
-            if (!data.ends_with(ending) || !CanBeRead(data)) return false;
-            const std::string played = data.substr(0, data.size() - ending.size()) + "/SongInfo/";
-            return std::ranges::all_of(addresses, [&](const std::string& address) { return !address.starts_with(played) || CanBeRead(address); });
-        });
-    }, engine::Workers::RunApart); // the label's content is asked for
+    co_return co_await engine::OnWorker(
+        [=] {
+            const auto addresses = engine::ContentStore::Addresses(label);
+            return std::ranges::any_of(addresses, [&](const std::string& data) {
+                constexpr std::string_view ending = "/MenuInfo/MenuData.json";
+                if (!data.ends_with(ending) || !CanBeRead(data)) return false;
+                const std::string played = data.substr(0, data.size() - ending.size()) + "/SongInfo/";
+                return std::ranges::all_of(addresses,
+                                           [&](const std::string& address) { return !address.starts_with(played) || CanBeRead(address); });
+            });
+        },
+        engine::Workers::RunApart); // the label's content is asked for
 }
 Task<bool> SongPackSingleLabelRemoteAssetsDownloader::CanBePlayedWithoutAsync() const { return HasSongAsync(Label); }
 Task<> SongPackSingleLabelRemoteAssetsDownloader::DownloadAssetsWithProgressBarAsync() const {

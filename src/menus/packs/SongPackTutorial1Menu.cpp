@@ -57,8 +57,7 @@ class SongPackTutorial1Menu : public ATutorialMenu {
     Task<> PlayMainTerminalDisplayAnimation() {
         co_await TerminalDisplay_->PlayOpenAnimationAsync(0.5f, true);
         for (const ProcessingLine& line : ProcessingLines) {
-            if (line.Number == 0)
-                TerminalDisplay_->AddSpace(true);
+            if (line.Number == 0) TerminalDisplay_->AddSpace(true);
             else
                 co_await WriteAsync(TerminalDisplay_, fmt::format("Processing_{}", line.Number), line.Type, line.Seconds, line.WaitsForTap);
         }

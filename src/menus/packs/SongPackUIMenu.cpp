@@ -63,10 +63,8 @@ void SongPackUIMenu::AssignFunctionality() {
 
 void SongPackUIMenu::Update() {
     if (!AcceptInput() || CommonMenu::IsShowing() || InfoMenu_->IsShowing() || MemoryItemSideMenu_->IsShowing()) return;
-    if (MobileInputHelper::UserSwipedRight())
-        engine::Start(ChangePackAsync(-1));
-    else if (MobileInputHelper::UserSwipedLeft())
-        engine::Start(ChangePackAsync(1));
+    if (MobileInputHelper::UserSwipedRight()) engine::Start(ChangePackAsync(-1));
+    else if (MobileInputHelper::UserSwipedLeft()) engine::Start(ChangePackAsync(1));
 }
 
 // --- Packs ---------------------------------------------------------------------------------------------------------------------------

@@ -40,7 +40,9 @@ public:
 
     void DisplayForView() override { HideForView_.PlayHideForViewAnimation(this, CanvasGroup_, false); }
     void HideForView() override { HideForView_.PlayHideForViewAnimation(this, CanvasGroup_, true); }
-    Held HoldInput() override { return std::make_shared<std::array<Held, 2>>(std::array{AllowChangePack.Hold(), AllowEnterSelectionMenu.Hold()}); }
+    Held HoldInput() override {
+        return std::make_shared<std::array<Held, 2>>(std::array{AllowChangePack.Hold(), AllowEnterSelectionMenu.Hold()});
+    }
 
     Allowed AllowChangePack, AllowEnterSelectionMenu;
 

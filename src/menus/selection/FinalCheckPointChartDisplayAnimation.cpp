@@ -57,11 +57,7 @@ Task<> FinalCheckPointSquareAnimation::PlaySelectionAnimationAsync(bool turnleft
     Object().SetActive(true);
     const float start = Object().Angles().z, turn = turnleft ? -TurnEulerAngle : TurnEulerAngle;
     co_await engine::Animate(
-        this, duration,
-        [=, this](float progress) {
-            Object().SetAngles({0, 0, start + turn * Ease(progress)});
-        },
-        StepClock::Unscaled);
+        this, duration, [=, this](float progress) { Object().SetAngles({0, 0, start + turn * Ease(progress)}); }, StepClock::Unscaled);
 }
 
 // --- The texts -----------------------------------------------------------------------------------------------------------------------

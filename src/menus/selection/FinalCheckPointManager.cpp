@@ -48,10 +48,8 @@ void FinalCheckPointManager::AssignFunctionality() {
 
 void FinalCheckPointManager::Update() {
     if (!AcceptInput() || CommonMenu::IsShowing()) return;
-    if (MobileInputHelper::UserSwipedRight())
-        engine::Start(ChangeChartAsync(Position::Left));
-    else if (MobileInputHelper::UserSwipedLeft())
-        engine::Start(ChangeChartAsync(Position::Right));
+    if (MobileInputHelper::UserSwipedRight()) engine::Start(ChangeChartAsync(Position::Left));
+    else if (MobileInputHelper::UserSwipedLeft()) engine::Start(ChangeChartAsync(Position::Right));
 }
 
 // --- Opening and closing -------------------------------------------------------------------------------------------------------------

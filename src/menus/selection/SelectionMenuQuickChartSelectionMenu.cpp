@@ -19,8 +19,7 @@ void SelectionMenuChartButtonController::SetUp(const Chart& chartMenu, const Act
     Fill(chartMenu);
     UnlockStream_.Stop();
     if (!chartMenu->IsUnlocked)
-        UnlockStream_ = engine::WatchChanges(
-            this, [=] { return chartMenu->IsUnlocked; }, [=, this](bool) { Fill(chartMenu); });
+        UnlockStream_ = engine::WatchChanges(this, [=] { return chartMenu->IsUnlocked; }, [=, this](bool) { Fill(chartMenu); });
     Button_->SetClick(this, buttonAction);
     Unhighlight();
 }
@@ -68,9 +67,7 @@ void SelectionMenuQuickChartSelectionMenu::SetUpButtons(const Infos& infos) {
         button->Hide();
         return button;
     };
-    if (!ButtonPool_)
-        ButtonPool_.emplace(
-            create, [](const ChartButton& button) { return button->Object().IsActiveSelf(); }, 5);
+    if (!ButtonPool_) ButtonPool_.emplace(create, [](const ChartButton& button) { return button->Object().IsActiveSelf(); }, 5);
     for (const auto& [chart, button] : ActiveButtons_) button->Hide();
     ButtonPool_->AddBackObjects();
     ActiveButtons_.clear();

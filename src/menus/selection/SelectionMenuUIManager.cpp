@@ -70,7 +70,9 @@ void SelectionMenuUIManager::AssignFunctionality() {
     SongSelectors_->AssignFunctionality([this] { engine::Start(ChangeSongAsync(-1)); }, [this] { engine::Start(ChangeSongAsync(1)); });
     CopyrightIssueButton_->OnClick(
         this, [] { return NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("SelectionMenu_CopyrightIssue_Warning")); });
-    const auto canTurn = [this](const std::shared_ptr<SongMenuInformation>& neighbour) { return AcceptInput() && AllowChangeSong && neighbour; };
+    const auto canTurn = [this](const std::shared_ptr<SongMenuInformation>& neighbour) {
+        return AcceptInput() && AllowChangeSong && neighbour;
+    };
     engine::Watch(
         this, [=] { return std::pair(canTurn(Songs().PrevSelect()), canTurn(Songs().NextSelect())); },
         [this](const std::pair<bool, bool>& canTurn) {
@@ -85,10 +87,8 @@ void SelectionMenuUIManager::Update() {
     Metronome_.UpdateBeat();
     if (Metronome_.NewBeat()) HexagonBPMAnimation_->PlayAnimation(Metronome_.SecPerBeat());
     if (!AcceptInput() || CommonMenu::IsShowing() || InfoSideMenu_->IsShowing()) return;
-    if (MobileInputHelper::UserSwipedRight())
-        engine::Start(ChangeSongAsync(-1));
-    else if (MobileInputHelper::UserSwipedLeft())
-        engine::Start(ChangeSongAsync(1));
+    if (MobileInputHelper::UserSwipedRight()) engine::Start(ChangeSongAsync(-1));
+    else if (MobileInputHelper::UserSwipedLeft()) engine::Start(ChangeSongAsync(1));
 }
 
 // --- Songs ---------------------------------------------------------------------------------------------------------------------------
@@ -97,7 +97,8 @@ Task<> SelectionMenuUIManager::ChangeSongAsync(int increment) {
     const int index = IntegerExtensions::IncrementListIndex(Songs().CurrentIndex, increment, int(Songs().CurrentList.size()), false);
     if (!AllowChangeSong || (increment != 0 && index == Songs().CurrentIndex)) co_return;
     const auto held = HoldInput();
-    if (increment > 0 && !CurrentSongMenu()->IsUnlocked) co_await NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("SelectionMenu_NoTurnRightSong"));
+    if (increment > 0 && !CurrentSongMenu()->IsUnlocked)
+        co_await NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("SelectionMenu_NoTurnRightSong"));
     else co_await ShowSongAsync(index);
 }
 
@@ -116,8 +117,7 @@ Task<> SelectionMenuUIManager::ShowSongAsync(int index) {
     if (CurrentDisplayingLockMenu_) engine::Start(CurrentDisplayingLockMenu_->HideAsync(0.24f));
     PlaySound(turnsRight ? ChangeMenuSFX_R_ : ChangeMenuSFX_L_);
     co_await engine::WhenAll{Songs().LoadProximityIntermediateAssetsAsync(Songs().CurrentIndex),
-                             PlayChangeSongAnimationAsync(turnsRight, true),
-                             ChangeSelectedChartMenuAsync(GetDefaultChartIndex(), false),
+                             PlayChangeSongAnimationAsync(turnsRight, true), ChangeSelectedChartMenuAsync(GetDefaultChartIndex(), false),
                              song->IsUnlocked ? CameraEffectVariableAnimationHelper::PlayAnimationAsync(
                                                     this, CameraEffectController_, song->LoadData->CameraEffectData(), ChangeSeconds)
                                               : DisplayLockMenuTask(),
@@ -229,7 +229,8 @@ Task<> SelectionMenuUIManager::SelectSongAsync() {
         const auto allHeld = ComponentAnimationExtensions::HoldUIInteraterable();
         const auto story = co_await engine::Attempt(
             StoryBoardPlayer_->PlayStoryBoardAsync(song->AddressableAddress, song->LoadData->OnClickOnMenuStoryBoardTrigger));
-        if (story.IsFailed()) co_await NoticeMenu::DisplayFailureAsync("the story of " + song->Name(), story.Error); // the song itself can be played
+        if (story.IsFailed())
+            co_await NoticeMenu::DisplayFailureAsync("the story of " + song->Name(), story.Error); // the song itself can be played
     }
     co_await FinalCheckPointManager_->DisplayAsync(true);
 }
@@ -252,8 +253,7 @@ void SelectionMenuUIManager::EnableInput(bool enable) {
 
 void SelectionMenuUIManager::FadeForView(bool hide) {
     const auto song = CurrentSongMenu();
-    if (song && song->IsUnlocked && song->CurrentSelected()->IsUnlocked)
-        HideForView_.PlayHideForViewAnimation(this, CanvasGroup_, hide);
+    if (song && song->IsUnlocked && song->CurrentSelected()->IsUnlocked) HideForView_.PlayHideForViewAnimation(this, CanvasGroup_, hide);
 }
 
 } // namespace QuorBrindlex

@@ -89,8 +89,8 @@ private:
     Ref<FinalCheckPointManager> FinalCheckPointManager_;
     std::shared_ptr<engine::AudioClip> UnlockMenu_SFX_1_, UnlockMenu_SFX_2_, ChangeMenuSFX_R_, ChangeMenuSFX_L_,
         ClickOnChartSelectButtonSFX_, LeaveSelectionMenuSFX_;
-    DATA(SelectionMenuUIManager, CameraEffectController_, AnimationController_, StoryBoardPlayer_, HexagonBPMAnimation_,
-         CanvasGroup_, SideMenu_, InfoSideMenu_, Tutorial1Menu_, SelectSongButton_, HexagonButton_, CopyrightIssueButton_, SongSelectors_,
+    DATA(SelectionMenuUIManager, CameraEffectController_, AnimationController_, StoryBoardPlayer_, HexagonBPMAnimation_, CanvasGroup_,
+         SideMenu_, InfoSideMenu_, Tutorial1Menu_, SelectSongButton_, HexagonButton_, CopyrightIssueButton_, SongSelectors_,
          MemoryKeyLockMenu_, DeviceTimeLockMenu_, StoryProgressLockMenu_, QuickSelectMenu_, ChartQuickSelectionManager_,
          QuickScoreDiplayer_, FinalCheckPointManager_, UnlockMenu_SFX_1_, UnlockMenu_SFX_2_, ChangeMenuSFX_R_, ChangeMenuSFX_L_,
          ClickOnChartSelectButtonSFX_, LeaveSelectionMenuSFX_)

@@ -121,11 +121,10 @@ Task<> PlayerSettingCloudSyncSetting::DownloadUserSaveDataFromCloudAsync() {
     if (status != DatabaseOperationStatus::Successful) co_await ExplainMissingSaveAsync(status, "Cloud_TakeSave_Failed");
     else if (!Online::SaveDataNeedSync(saves.Local, saves.Cloud)) co_await NoticeMenu::DisplayAsync(Text("Cloud_SaveFilesInSync"));
     else
-        SaveFileMenu::Instance->DefaultChooseSaveFileWhenDownload(saves.Local, saves.Cloud, UpdateUserSaveDataToCloudAsync,
-                                                                  [] {
-                                                                      const auto& settings = PlayerSettingGeneralUIManager::Instance;
-                                                                      if (settings->Object().IsActive()) settings->Exit();
-                                                                  });
+        SaveFileMenu::Instance->DefaultChooseSaveFileWhenDownload(saves.Local, saves.Cloud, UpdateUserSaveDataToCloudAsync, [] {
+            const auto& settings = PlayerSettingGeneralUIManager::Instance;
+            if (settings->Object().IsActive()) settings->Exit();
+        });
 }
 
 Task<> PlayerSettingCloudSyncSetting::ExplainMissingSaveAsync(DatabaseOperationStatus status, std::string failureKey) {
@@ -133,7 +132,8 @@ Task<> PlayerSettingCloudSyncSetting::ExplainMissingSaveAsync(DatabaseOperationS
         if (co_await DoubleChoiceMenu::GetDecisionAsync(Text("ConfirmManualDowload_Failed_NoRecord")) == Decision::Yes)
             engine::Start(UpdateUserSaveDataToCloudAsync(std::nullopt));
     } else {
-        co_await NoticeMenu::DisplayAsync(Text(status == DatabaseOperationStatus::UserNotSignedIn ? "GeneralCloudAction_Failed_NotSignedIn" : failureKey.c_str()));
+        co_await NoticeMenu::DisplayAsync(
+            Text(status == DatabaseOperationStatus::UserNotSignedIn ? "GeneralCloudAction_Failed_NotSignedIn" : failureKey.c_str()));
     }
 }
 

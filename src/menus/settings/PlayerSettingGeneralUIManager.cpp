@@ -35,8 +35,7 @@ void PlayerSettingGeneralUIManager::Created() {
         PageButtons_.at(page)->OnClick(this, [this, page] {
             if (InTutorialMode_)
                 engine::Start(NoticeMenu::DisplayAsync(TutorialModeLocalizationLookupSource::GetDefault().PleaseFinishTutorialMessage()));
-            else
-                DisplayMenu(page, FadeSeconds);
+            else DisplayMenu(page, FadeSeconds);
         });
     Object().SetActive(false);
 }
@@ -62,15 +61,14 @@ void PlayerSettingGeneralUIManager::Exit() {
 void PlayerSettingGeneralUIManager::DisplayMenu(std::size_t page, float duration) {
     for (std::size_t i = 0; i < Pages_.size(); ++i) {
         PageButtons_[i]->SetInteractable(i != page); // stays lit
-        if (i == page)
-            Pages_[i]->Display(duration);
-        else
-            Pages_[i]->Hide(0);
+        if (i == page) Pages_[i]->Display(duration);
+        else Pages_[i]->Hide(0);
     }
 }
 
 Task<> PlayerSettingGeneralUIManager::FadeAsync(bool display) {
-    co_await Appearance::PlayAsync(&Object(), display, FadeSeconds, [this](float shown) { CanvasGroup_->Alpha = QuorEasing::EaseInOutSine(0, 1, shown); });
+    co_await Appearance::PlayAsync(&Object(), display, FadeSeconds,
+                                   [this](float shown) { CanvasGroup_->Alpha = QuorEasing::EaseInOutSine(0, 1, shown); });
 }
 
 // --- GenericPlayerSettingManager -----------------------------------------------------------------------------------------------------

@@ -62,7 +62,7 @@ static constexpr DefaultColor DefaultColors[] = {
     {Option::JudgementGoodColor, Palette::JudgementGoodDefaultColor, Palette::JudgementGoodDefaultColor2},
     {Option::JudgementMissColor, Palette::JudgementMissDefaultColor, Palette::JudgementMissDefaultColor2}};
 
-static void ApplyDefaultColors(Color DefaultColor::*collection) {
+static void ApplyDefaultColors(Color DefaultColor::* collection) {
     for (const DefaultColor& color : DefaultColors) Settings::SetPlayerSetting(color.Setting, color.*collection);
 }
 
@@ -188,10 +188,8 @@ void PlayerSettingStageSettingUIManager::AddColor(Option option, std::optional<O
 
 void PlayerSettingStageSettingUIManager::AddButtons(const char* key, const char* explanationKey, std::vector<RowAction> actions) {
     const auto row = AddRow<engine::Button>(ButtonsRow_, key);
-    if (explanationKey)
-        row->OnClick(this, [explanationKey] { engine::Start(NoticeMenu::DisplayAsync(Text(explanationKey))); });
-    else
-        row->Object().SetActive(false);
+    if (explanationKey) row->OnClick(this, [explanationKey] { engine::Start(NoticeMenu::DisplayAsync(Text(explanationKey))); });
+    else row->Object().SetActive(false);
     for (RowAction& action : actions) {
         const auto button = RowButton_->Instantiate(row->Object().Parent()->FindByPath("Buttons").Get());
         button->Name = action.Name;

@@ -59,7 +59,8 @@ void PlayerSettingVersionQuestionManager::UpdateQuestionDisplays() {
 // --- A question ----------------------------------------------------------------------------------------------------------------------
 
 void PlayerSettingCloudVersionQuestion1Display::Created() {
-    ViewCompleteQuestionButton_->OnClick(this, [this] { return NoticeMenu::DisplayAsync(VersionQuestion1Object_->QuestionStatementString()); });
+    ViewCompleteQuestionButton_->OnClick(this,
+                                         [this] { return NoticeMenu::DisplayAsync(VersionQuestion1Object_->QuestionStatementString()); });
     CastVoteButton_->OnClick(this, &PlayerSettingCloudVersionQuestion1Display::VoteAsync);
     SwitchResultButton_->OnClick(this, &PlayerSettingCloudVersionQuestion1Display::SwitchResultAsync);
 }
@@ -75,7 +76,7 @@ Task<bool> PlayerSettingCloudVersionQuestion1Display::UpdateDisplayAsync() {
         co_return false;
     }
     const auto [hasResult, hasVote] = co_await engine::WhenAll{UpdateResultDisplayAsync(), UpdateUserVoteStatusAsync(hasVoted)};
-    co_return hasResult && hasVote;
+    co_return hasResult&& hasVote;
 }
 
 Task<bool> PlayerSettingCloudVersionQuestion1Display::UpdateResultDisplayAsync() {
@@ -86,14 +87,16 @@ Task<bool> PlayerSettingCloudVersionQuestion1Display::UpdateResultDisplayAsync()
 
     int option1 = question.option1ResultVoteCount, option2 = question.option2ResultVoteCount;
     if (DisplayingRealtimeResult_) {
-        const auto [first, second] = co_await engine::WhenAll{question.GetRealtimeOptionCountAsync(true), question.GetRealtimeOptionCountAsync(false)};
+        const auto [first, second] =
+            co_await engine::WhenAll{question.GetRealtimeOptionCountAsync(true), question.GetRealtimeOptionCountAsync(false)};
         if (first.first != Successful || second.first != Successful) co_return false;
         option1 = first.second, option2 = second.second;
     }
     co_await CurrentResultDiplay_->PlayerCoverUpAnimationaAsync(CoverSeconds);
     const std::string lastDay = DateTimeExtensions::ToDayString(question.EndDate());
-    QuestionCollectDateText_->SetText(DisplayingRealtimeResult_ ? Text("version_question_answer_collect_realtime")
-                                                                : engine::FormatText(Text("version_question_answer_collect_date"), lastDay));
+    QuestionCollectDateText_->SetText(DisplayingRealtimeResult_
+                                          ? Text("version_question_answer_collect_realtime")
+                                          : engine::FormatText(Text("version_question_answer_collect_date"), lastDay));
     CurrentResultDiplay_->UpdateDisplay(option1, option2, question.Option1String(), question.Option2String());
     co_await CurrentResultDiplay_->PlayHideCoverAnimationAsync(CoverSeconds);
     co_return true;
@@ -105,9 +108,9 @@ Task<bool> PlayerSettingCloudVersionQuestion1Display::UpdateUserVoteStatusAsync(
     if (userHasVoted) {
         const auto [vote, time] = co_await engine::WhenAll{question.GetUserVoteOnQeustionAsync(), question.GetUserVoteTimeAsync()};
         if (vote.first != Successful || time.first != Successful) co_return false;
-        UserVoteText_->SetText(
-            engine::FormatText(Text("version_question_player_vote_result"), DateTimeExtensions::ToDayString(DateTimeExtensions::UtcToLocal(time.second)),
-                               question.OptionString(vote.second)));
+        UserVoteText_->SetText(engine::FormatText(Text("version_question_player_vote_result"),
+                                                  DateTimeExtensions::ToDayString(DateTimeExtensions::UtcToLocal(time.second)),
+                                                  question.OptionString(vote.second)));
     }
     UserVoteText_->Object().SetActive(userHasVoted);
     CastVoteButton_->Object().SetActive(true);
@@ -136,13 +139,15 @@ Task<> PlayerSettingCloudVersionQuestion1Display::SwitchResultAsync() {
 
 void PlayerSettingCloudVersionQuestionResultDisplay::SetHideAnswerCoverActive(bool active) {
     HideAnswerCoverSceneObject_->SetActive(active);
-    for (SceneObject* shown : {&TotalVoteText_->Object(), &PercentageDisplay_->Object(), &LoadingOverlayImage_->Object()}) shown->SetActive(!active);
+    for (SceneObject* shown : {&TotalVoteText_->Object(), &PercentageDisplay_->Object(), &LoadingOverlayImage_->Object()})
+        shown->SetActive(!active);
 }
 
 Task<> PlayerSettingCloudVersionQuestionResultDisplay::PlayerCoverUpAnimationaAsync(float durationInSecond) {
     LoadingOverlayImage_->Color.A = 1;
     co_await engine::Animate(
-        this, durationInSecond, [this](float progress) { LoadingOverlayImage_->Object().SetScale({QuorEasing::EaseInOutSine(0, 1, progress), 1, 1}); },
+        this, durationInSecond,
+        [this](float progress) { LoadingOverlayImage_->Object().SetScale({QuorEasing::EaseInOutSine(0, 1, progress), 1, 1}); },
         engine::StepClock::Unscaled);
 }
 
@@ -152,9 +157,10 @@ Task<> PlayerSettingCloudVersionQuestionResultDisplay::PlayHideCoverAnimationAsy
         engine::StepClock::Unscaled);
 }
 
-void PlayerSettingCloudVersionQuestionResultDisplay::UpdateDisplay(int option1VoteCount, int option2VoteCount, const std::string& option1String,
-                                                                   const std::string& option2String) {
-    TotalVoteText_->SetText(engine::FormatText(Text("version_question_vote_count"), IntegerExtensions::IntToGroupedString(std::int64_t(option1VoteCount) + option2VoteCount)));
+void PlayerSettingCloudVersionQuestionResultDisplay::UpdateDisplay(int option1VoteCount, int option2VoteCount,
+                                                                   const std::string& option1String, const std::string& option2String) {
+    TotalVoteText_->SetText(engine::FormatText(Text("version_question_vote_count"),
+                                               IntegerExtensions::IntToGroupedString(std::int64_t(option1VoteCount) + option2VoteCount)));
     PercentageDisplay_->UpdateDisplay(option1String, option1VoteCount, option2String, option2VoteCount);
 }
 

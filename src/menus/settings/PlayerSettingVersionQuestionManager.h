@@ -27,7 +27,8 @@ private:
     Ref<TwoValuePercentageBarDisplay> PercentageDisplay_;
     Ref<engine::Image> LoadingOverlayImage_;
     Ref<SceneObject> HideAnswerCoverSceneObject_;
-    DATA(PlayerSettingCloudVersionQuestionResultDisplay, TotalVoteText_, PercentageDisplay_, LoadingOverlayImage_, HideAnswerCoverSceneObject_)
+    DATA(PlayerSettingCloudVersionQuestionResultDisplay, TotalVoteText_, PercentageDisplay_, LoadingOverlayImage_,
+         HideAnswerCoverSceneObject_)
 };
 
 /// A question with two answers: what it asks, what others say, and the player's own vote.
@@ -49,8 +50,8 @@ private:
     Ref<PlayerSettingCloudVersionQuestionResultDisplay> CurrentResultDiplay_;
     std::shared_ptr<VersionTruthAndFalseQuestionDataAsset> VersionQuestion1Object_;
     DATA(PlayerSettingCloudVersionQuestion1Display, SelfCanvasGroup_, QuestionTitleText_, QuestionSubTitleText_, QuestionStatementText_,
-         QuestionCollectDateText_, UserVoteText_,
-         ViewCompleteQuestionButton_, SwitchResultButton_, CastVoteButton_, CurrentResultDiplay_, VersionQuestion1Object_)
+         QuestionCollectDateText_, UserVoteText_, ViewCompleteQuestionButton_, SwitchResultButton_, CastVoteButton_, CurrentResultDiplay_,
+         VersionQuestion1Object_)
     bool DisplayingRealtimeResult_ = true; // else the final counts
 };
 

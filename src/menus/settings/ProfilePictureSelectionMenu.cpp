@@ -38,7 +38,8 @@ Task<> ProfilePictureSelectionMenuManager::HideAsync(float duration, bool playSF
 Task<bool> ProfilePictureSelectionMenuManager::PlayAnimationAsync(bool display, float duration) {
     return Appearance::PlayAsync(&Object(), display, duration, [this](float shown) {
         const float eased = QuorEasing::EaseInOutSine(0, 1, shown);
-        MenuRectTransform_->GetRect()->SetAnchors({0.5f, 0.5f - 0.45f * eased}, {0.5f, 0.5f + 0.45f * eased}); // of any window it is shown in
+        MenuRectTransform_->GetRect()->SetAnchors({0.5f, 0.5f - 0.45f * eased},
+                                                  {0.5f, 0.5f + 0.45f * eased}); // of any window it is shown in
         OverlayImage_->Color.A = eased * 0.7f;
     });
 }
@@ -50,7 +51,8 @@ void ProfilePictureSelectionMenuManager::RefreshDisplay() {
     for (const auto& collection : ProfilePictureResourceManager::Instance->GetProfilePictureCollections()) {
         const Ref<SceneObject> row = Row_->Instantiate(ContentRectTransform_.Get());
         row->FindByPath("CollectionNameText")->Get<engine::Label>()->SetText(collection->GetName());
-        for (const auto& picture : collection->GetProfilePictures()) SetUp(*PictureButton_->Instantiate(row->FindByPath("Pictures").Get()), picture);
+        for (const auto& picture : collection->GetProfilePictures())
+            SetUp(*PictureButton_->Instantiate(row->FindByPath("Pictures").Get()), picture);
     }
 }
 
@@ -59,7 +61,9 @@ void ProfilePictureSelectionMenuManager::SetUp(SceneObject& button, std::shared_
     button.FindByPath("Picture")->Get<engine::Image>()->Picture = picture->GetSprite();
     button.FindByPath("Picture")->Get<DigitalGlitchSpriteController>()->EnableEffect(!picture->IsUnlocked());
     button.FindByPath("NameText")->Get<engine::Label>()->SetText(picture->GetName());
-    button.FindByPath("ChosenMark")->SetActive(PlayerSettingManager::GetPlayerSettingValue<std::string>(PlayerSettingOption::ProfilePictureUUID) == picture->GetUUID());
+    button.FindByPath("ChosenMark")
+        ->SetActive(PlayerSettingManager::GetPlayerSettingValue<std::string>(PlayerSettingOption::ProfilePictureUUID) ==
+                    picture->GetUUID());
     button.FindByPath("PriceMark")->SetActive(picture->Price() > 0);
     button.FindByPath("PriceText")->Get<engine::Label>()->SetText(std::to_string(picture->Price()));
     button.FindByPath("LockMark")->SetActive(!picture->IsUnlocked() && !picture->PrerequisiteConditionMet());
@@ -68,7 +72,8 @@ void ProfilePictureSelectionMenuManager::SetUp(SceneObject& button, std::shared_
 
 Task<> ProfilePictureSelectionMenuManager::ClickAsync(std::shared_ptr<ProfilePictureDataAsset> picture) {
     if (picture->IsUnlocked()) {
-        const std::string question = engine::FormatText(TextManager::GetParsedTextByKey("ProfilePicture_SelectionMenu_ConfirmSelection"), picture->GetName());
+        const std::string question =
+            engine::FormatText(TextManager::GetParsedTextByKey("ProfilePicture_SelectionMenu_ConfirmSelection"), picture->GetName());
         if (co_await DoubleChoiceMenu::GetDecisionAsync(question) == DoubleChoiceMenu::Decision::No) co_return;
         PlayerSettingManager::SetPlayerSetting(PlayerSettingOption::ProfilePictureUUID, picture->GetUUID());
         for (const auto& sideMenu : engine::ObjectLoop::FindAll<RightSideMenu>()) sideMenu->UpdateUserProfilePicture();
@@ -77,7 +82,8 @@ Task<> ProfilePictureSelectionMenuManager::ClickAsync(std::shared_ptr<ProfilePic
         AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, UnlockSFX_);
     } else {
         co_return co_await NoticeMenu::DisplayAsync(
-            engine::FormatText(TextManager::GetParsedTextByKey("ProfilePicture_SelectionMenu_Prerequisite_Not_Met_Notice"), picture->PrerequisiteConditionDescription()));
+            engine::FormatText(TextManager::GetParsedTextByKey("ProfilePicture_SelectionMenu_Prerequisite_Not_Met_Notice"),
+                               picture->PrerequisiteConditionDescription()));
     }
     RefreshDisplay();
 }

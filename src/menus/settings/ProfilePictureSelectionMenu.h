@@ -36,8 +36,8 @@ private:
     Ref<engine::Image> OverlayImage_;
     Ref<engine::Button> LeaveButton_;
     Ref<engine::Label> KeyText_; // the screen's own counter lies in the dark behind
-    DATA(ProfilePictureSelectionMenuManager, Row_, PictureButton_, OpenMenuSFX_, CloseMenuSFX_, UnlockSFX_, SelfCanvasGroup_, ContentRectTransform_,
-         MenuRectTransform_, OverlayImage_, LeaveButton_, KeyText_)
+    DATA(ProfilePictureSelectionMenuManager, Row_, PictureButton_, OpenMenuSFX_, CloseMenuSFX_, UnlockSFX_, SelfCanvasGroup_,
+         ContentRectTransform_, MenuRectTransform_, OverlayImage_, LeaveButton_, KeyText_)
 };
 
 } // namespace QuorBrindlex

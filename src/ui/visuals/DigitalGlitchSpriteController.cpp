@@ -32,7 +32,8 @@ private:
 
     NoiseTextureSource() {
         engine::Bitmap last;
-        for (int i = 0; i < NoiseNum; ++i) NoiseTextures_.push_back(engine::Picture::FromPixels(last = DrawNoise(), engine::Texture::Filter::Nearest));
+        for (int i = 0; i < NoiseNum; ++i)
+            NoiseTextures_.push_back(engine::Picture::FromPixels(last = DrawNoise(), engine::Texture::Filter::Nearest));
         engine::Workers::Run([last = std::move(last), path = engine::Folders::Data() / "noise.png"] {
             engine::Guarded([] { return std::string("noise.png"); }, [&] { last.WritePng(path); });
         });
@@ -92,7 +93,8 @@ void DigitalGlitchSpriteController::FeedShader() {
     values.Set("_ScanLineJitter", glm::vec4(way, threshold, 0, 0));
     values.Set("_VerticalJump", glm::vec4(VerticalJump, VerticalJumpTime_, 0, 0));
     values.Set("_HorizontalShake", HorizontalShake * 0.2f * Random::Value());
-    values.Set("_ColorDrift", glm::vec4(ColorDrift * 0.04f, float(std::fmod(engine::Clock::Time() * 606.11 * double(Random::Value()), 6.283185307)), 0, 0));
+    values.Set("_ColorDrift", glm::vec4(ColorDrift * 0.04f,
+                                        float(std::fmod(engine::Clock::Time() * 606.11 * double(Random::Value()), 6.283185307)), 0, 0));
 }
 
 } // namespace QuorBrindlex

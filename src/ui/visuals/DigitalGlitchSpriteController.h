@@ -24,7 +24,8 @@ private:
     void Update() override;
     void FeedShader();
 
-    DATA(DigitalGlitchSpriteController, GlitchIntensity, GrayScale, ScanlineJitter, VerticalJump, HorizontalShake, ColorDrift, Color, Enabled_)
+    DATA(DigitalGlitchSpriteController, GlitchIntensity, GrayScale, ScanlineJitter, VerticalJump, HorizontalShake, ColorDrift, Color,
+         Enabled_)
     bool Enabled_ = false;
     std::shared_ptr<engine::Material> GlitchMaterial_;
     float VerticalJumpTime_ = 0;

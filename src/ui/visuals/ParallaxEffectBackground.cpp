@@ -21,7 +21,8 @@ Task<> ParallaxBackgroundFadeTransition::PlayAnimationAsync(bool play, float dur
     Object().SetActive(true);
     const float start = play ? 0.f : 1.f;
     co_await engine::Animate(
-        this, duration, [=, this](float progress) { Overlay_->Color.A = QuorEasing::Linear(start, 1 - start, progress); }, StepClock::Unscaled);
+        this, duration, [=, this](float progress) { Overlay_->Color.A = QuorEasing::Linear(start, 1 - start, progress); },
+        StepClock::Unscaled);
     Object().SetActive(play);
 }
 
@@ -109,8 +110,10 @@ void ParallaxEffectBackground::SetEffectIntensityOnAllImages(DigitalGlitchSprite
 
 Task<> ParallaxEffectBackground::PlayTransition(bool play, float duration, Transition transition) {
     switch (transition) {
-    case Transition::Overlay: return FadeTransition_->PlayAnimationAsync(play, duration);
-    case Transition::Fade: return PlayFadeAnimationAsync(play, duration);
+    case Transition::Overlay:
+        return FadeTransition_->PlayAnimationAsync(play, duration);
+    case Transition::Fade:
+        return PlayFadeAnimationAsync(play, duration);
     }
     throw engine::ArgumentError("Not a valid transition: {}", int(transition));
 }

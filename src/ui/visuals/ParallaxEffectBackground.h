@@ -47,7 +47,9 @@ public:
     Task<> PlayFadeAnimationAsync(bool play, float duration);
     void SetAlpha(float alpha) { SelfCanvasGroup_->Alpha = alpha; }
     const Ref<engine::Image>& BaseBackground() const { return ParallaxImages_.front(); }
-    void SetImageSprite(int imageIndex, std::shared_ptr<engine::Picture> newSprite) { ParallaxImages_.at(std::size_t(imageIndex))->Picture = std::move(newSprite); }
+    void SetImageSprite(int imageIndex, std::shared_ptr<engine::Picture> newSprite) {
+        ParallaxImages_.at(std::size_t(imageIndex))->Picture = std::move(newSprite);
+    }
     void EnableImage(int imageIndex, bool enable) { ParallaxImages_.at(std::size_t(imageIndex))->Object().SetActive(enable); }
 
     // How the layers glitch; an unknown effect changes nothing.

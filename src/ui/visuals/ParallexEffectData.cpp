@@ -17,7 +17,8 @@ std::shared_ptr<ParallexEffectData> ParallexEffectData::GetNewParallaxSprite(Pic
     return std::make_shared<ParallexEffectData>(ParallexEffectData{std::move(sprites), std::move(yPivots)});
 }
 
-engine::Task<std::shared_ptr<ParallexEffectData>> ParallexEffectData::LoadAsync(std::string folder, ParallexEffectDataInfoContainer information) {
+engine::Task<std::shared_ptr<ParallexEffectData>> ParallexEffectData::LoadAsync(std::string folder,
+                                                                                ParallexEffectDataInfoContainer information) {
     std::vector<engine::Task<std::shared_ptr<engine::Picture>>> loads;
     for (const std::string& name : information.FileNames) loads.push_back(engine::LoadAsync<engine::Picture>(folder + name));
     const auto pivots = information.GetYPivots();
@@ -55,7 +56,9 @@ std::vector<ParallexEffectData::YPivot> ParallexEffectDataInfoContainer::GetYPiv
     return pivots;
 }
 
-std::string ParallexEffectDataInfoContainer::ToString() const { return fmt::format("{}: {}", ListExtension::GetReadableString(FileNames), PriorityScore()); }
+std::string ParallexEffectDataInfoContainer::ToString() const {
+    return fmt::format("{}: {}", ListExtension::GetReadableString(FileNames), PriorityScore());
+}
 
 ParallexEffectDataInfoContainer PriorityConditioalBackground::GetParallexEffectDataInfo() const {
     const ParallexEffectDataInfoContainer* best = nullptr;

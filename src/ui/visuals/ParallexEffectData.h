@@ -21,8 +21,8 @@ public:
     static constexpr int MaxParallexLayer = 5;
 
     static std::shared_ptr<ParallexEffectData> GetNewParallaxSprite(Pictures sprites, std::vector<YPivot> yPivots = {});
-    /// The pictures in that folder of the content. A picture that can't be read is left out; without the one behind all others, the night of
-    /// the title takes their place.
+    /// The pictures in that folder of the content. A picture that can't be read is left out; without the one behind all others, the night
+    /// of the title takes their place.
     static engine::Task<std::shared_ptr<ParallexEffectData>> LoadAsync(std::string folder, ParallexEffectDataInfoContainer information);
     static Pictures TitleNight();
 

@@ -138,7 +138,8 @@ TEST_F(ContentStoreTest, NothingThatAServerSaysTakesAwayWhatCameWithTheGame) {
     const std::vector<Entry> packed{{"info.txt", "info", {"Essential"}}};
     Folder.Write("packed/catalogue.json", Catalogue(Server.Address, packed));
     Folder.Write("packed/downloads/info.txt", "info");
-    const std::string sum(64, 'a'), entry = R"({"server":null,"files":[{"address":"info.txt","sha256":")" + sum + R"(","labels":["Essential"],"size":)";
+    const std::string sum(64, 'a'),
+        entry = R"({"server":null,"files":[{"address":"info.txt","sha256":")" + sum + R"(","labels":["Essential"],"size":)";
     const std::string refused[] = {"", "[]", R"({"server":null,"files":[]})", entry + "-5}]}", entry + "9000000000000}]}"};
     for (const std::string& answer : refused) {
         SCOPED_TRACE(answer);
@@ -148,8 +149,9 @@ TEST_F(ContentStoreTest, NothingThatAServerSaysTakesAwayWhatCameWithTheGame) {
         EXPECT_EQ(ContentStore::Read("info.txt", Text), "info");
     }
     // One that can be read knows another version, which never comes, and leaves the rest out.
-    Served = {{"/catalogue.json", R"({"server":null,"files":[{"address":"new.txt","sha256":")" + sum + R"(","labels":["Essential"],"size":0}]})"},
-              {"/downloads/new.txt", "more than nothing"}};
+    Served = {
+        {"/catalogue.json", R"({"server":null,"files":[{"address":"new.txt","sha256":")" + sum + R"(","labels":["Essential"],"size":0}]})"},
+        {"/downloads/new.txt", "more than nothing"}};
     EXPECT_EQ(ContentStore::Addresses("Essential"), (std::vector<std::string>{"info.txt", "new.txt"}));
     EXPECT_THROW(Download("Essential"), NetworkError);
     EXPECT_FALSE(ContentStore::CanBeRead("Essential"));

@@ -67,7 +67,8 @@ TEST_F(DataAssetTest, AnErrorNamesTheFileAndWhatWasExpected) {
     const struct {
         const char *Text, *Message;
     } cases[] = {
-        {R"({ "TitleLook": { "Providers": [{ "TitleLook": {} }] } })", "Look, Providers[0]: expected a dataassettest::AMusicProvider, found "},
+        {R"({ "TitleLook": { "Providers": [{ "TitleLook": {} }] } })",
+         "Look, Providers[0]: expected a dataassettest::AMusicProvider, found "},
         {R"({ "TitleLok": {} })", "Look: expected the name of a class of data, found \"TitleLok\""},
         {R"({ "TitleLook": { "Next": "Theme" } })", "Theme holds a dataassettest::ThemeMusic, not a dataassettest::TitleLook"},
         {R"({ "TitleLook": { "Next": "Look" } })", "Look needs itself"},

@@ -124,14 +124,16 @@ TEST(DataTest, WhatIsWrittenReadsBackTheSame) {
         EXPECT_EQ(ParseJson(text, "written"), value) << text;
         EXPECT_EQ(ParseJson(WriteJson(value, JsonLayout::Indented), "written"), value) << text;
     }
-    EXPECT_EQ(WriteJson(Json{{"a", {1, 2}}, {"b", Json::object()}}, JsonLayout::Indented), "{\n  \"a\": [\n    1,\n    2\n  ],\n  \"b\": {}\n}");
+    EXPECT_EQ(WriteJson(Json{{"a", {1, 2}}, {"b", Json::object()}}, JsonLayout::Indented),
+              "{\n  \"a\": [\n    1,\n    2\n  ],\n  \"b\": {}\n}");
 
     // A player's name may hold anything; the file must stay readable.
     EXPECT_EQ(ParseJson(WriteJson("a\xFF\xC3"), "save"), "a\uFFFD\uFFFD");
     const double infinite = std::numeric_limits<double>::infinity();
     EXPECT_EQ(FromJson<double>(ParseJson(WriteJson(-infinite), ""), ""), -infinite);
     EXPECT_EQ(WriteJson(std::numeric_limits<double>::quiet_NaN()), "null");
-    for (const float value : {0.1f, 1 / 3.f, 16777216.f, 3.4028235e38f, 1.4e-45f}) EXPECT_EQ(FromJson<float>(ParseJson(WriteJson(ToJson(value)), ""), ""), value);
+    for (const float value : {0.1f, 1 / 3.f, 16777216.f, 3.4028235e38f, 1.4e-45f})
+        EXPECT_EQ(FromJson<float>(ParseJson(WriteJson(ToJson(value)), ""), ""), value);
 }
 
 TEST(DataTest, ABrokenFileIsNamedWithTheLine) {

@@ -46,8 +46,12 @@ std::string Take() { return std::exchange(Calls, {}); }
 Witness& On(const std::shared_ptr<SceneObject>& object) { return *object->Get<Witness>(); }
 
 class LifeCycleTest : public testing::Test {
-    void SetUp() override { ObjectLoop::ReplaceScene({}, [] {}), Take(); }
-    void TearDown() override { ObjectLoop::ReplaceScene({}, [] {}); }
+    void SetUp() override {
+        ObjectLoop::ReplaceScene({}, [] {}), Take();
+    }
+    void TearDown() override {
+        ObjectLoop::ReplaceScene({}, [] {});
+    }
 };
 
 } // namespace
@@ -56,7 +60,9 @@ TEST_F(LifeCycleTest, ASceneIsCreatedAndEnabledThenStartedThenRun) {
     const auto b = Branch("b"), a = Branch("a", {b}), c = Branch("c");
     On(c).OrderNumber = -1;
     ObjectLoop::ReplaceScene(std::array{a, c}, [] { Calls += ", standing"; });
-    EXPECT_EQ(Take(), "created c, enabled c, created a, enabled a, created b, enabled b, standing, started c, started a, started b, run c, run a, run b");
+    EXPECT_EQ(
+        Take(),
+        "created c, enabled c, created a, enabled a, created b, enabled b, standing, started c, started a, started b, run c, run a, run b");
     ObjectLoop::Update();
     EXPECT_EQ(Take(), "update c, update a, update b");
 
@@ -107,8 +113,10 @@ TEST_F(LifeCycleTest, AnObjectCanDestroyItselfInAnyOfItsCalls) {
         {"created", "created a, destroyed a"},
         {"enabled", "created a, enabled a, disabled a, destroyed a"},
         {"started", "created a, enabled a, created b, enabled b, started a, disabled a, disabled b, destroyed a, destroyed b"},
-        {"update", "created a, enabled a, created b, enabled b, started a, started b, run a, run b, update a, disabled a, disabled b, destroyed a, destroyed b"},
-        {"disabled", "created a, enabled a, created b, enabled b, started a, started b, run a, run b, update a, update b, disabled a, disabled b, destroyed a, destroyed b"},
+        {"update", "created a, enabled a, created b, enabled b, started a, started b, run a, run b, update a, disabled a, disabled b, "
+                   "destroyed a, destroyed b"},
+        {"disabled", "created a, enabled a, created b, enabled b, started a, started b, run a, run b, update a, update b, disabled a, "
+                     "disabled b, destroyed a, destroyed b"},
     };
     for (const auto& [call, expected] : cases) {
         const auto b = Branch("b"), a = Branch("a", {b});
@@ -173,7 +181,8 @@ TEST_F(LifeCycleTest, PlacesFollowTheirParents) {
 }
 
 TEST_F(LifeCycleTest, RectanglesHangOnTheirAnchors) {
-    const auto screen = SceneObject::Create("screen"), panel = SceneObject::Create("panel", screen.Get()), bar = SceneObject::Create("bar", panel.Get());
+    const auto screen = SceneObject::Create("screen"), panel = SceneObject::Create("panel", screen.Get()),
+               bar = SceneObject::Create("bar", panel.Get());
     screen->MakeRect().SetSizeDelta({1920, 1080});
     Rect& rect = panel->MakeRect();
     rect.SetAnchors({0, 0}, {1, 1});

@@ -17,11 +17,12 @@ using namespace engine;
 
 TEST(PlatformTest, TheSystemKeepsTheLatestSecretForTheNextStart) {
     std::map<std::string, std::string> kept;
-    const CredentialStore::Vault system{[&](const std::string& name) { return kept.contains(name) ? std::optional(kept[name]) : std::nullopt; },
-                                        [&](const std::string& name, const std::optional<std::string>& secret) {
-                                            if (secret) kept[name] = *secret;
-                                            else kept.erase(name);
-                                        }};
+    const CredentialStore::Vault system{
+        [&](const std::string& name) { return kept.contains(name) ? std::optional(kept[name]) : std::nullopt; },
+        [&](const std::string& name, const std::optional<std::string>& secret) {
+            if (secret) kept[name] = *secret;
+            else kept.erase(name);
+        }};
     CredentialStore::SetVault(system);
     for (int i = 0; i <= 50; ++i) CredentialStore::Write("token", std::to_string(i));
     EXPECT_EQ(CredentialStore::Read("token"), "50");

@@ -12,8 +12,7 @@ namespace {
 
 std::vector<WindowSignal> Heard;
 
-void Push(
-    Uint32 type, const std::function<void(SDL_Event&)>& fill = [](SDL_Event&) {}) {
+void Push(Uint32 type, const std::function<void(SDL_Event&)>& fill = [](SDL_Event&) {}) {
     SDL_Event event{};
     event.type = type;
     event.common.timestamp = SDL_GetTicks();

@@ -160,7 +160,8 @@ TEST_F(TaskTest, GroupsGiveResultsAndTheFirstErrorInTheWrittenOrder) {
         const auto [a, b] = co_await WhenAll{Give(1, 3), Give(2, 1)};
         Say(fmt::format("{}{}", a, b));
         Say(std::to_string(co_await WhenAny{Give(1, 3), Give(2, 1), Give(3, 2)}));
-        const auto outcome = co_await Attempt([](this auto) -> Task<> { co_await WhenAll{Count(3, "late"), Fail("first", 2), Fail("second", 1)}; }());
+        const auto outcome =
+            co_await Attempt([](this auto) -> Task<> { co_await WhenAll{Count(3, "late"), Fail("first", 2), Fail("second", 1)}; }());
         Say(outcome.IsFailed() ? Describe(outcome.Error).substr(0, 15) : "?");
         SharedTask<int> shared = Give(5, 1);
         const auto twice = [](this auto, SharedTask<int> what) -> Task<int> { co_return co_await what * 2; };

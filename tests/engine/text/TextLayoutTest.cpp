@@ -50,7 +50,7 @@ TEST(TextLayoutTest, BreaksLinesWhereReadersExpectIt) {
         {"お待ってる", 200, "お|待っ|てる"},                                                   // small kana stay with their sign
         {"シャッター音", 300, "シャッ|ター音"},
         {"ロックされた記憶を開きます。", 1300, "ロックされた記憶を|開きます。"}, // where a reader pauses,
-        {"記憶を開きます。", 700, "記憶を開きま|す。"},                         // unless that leaves half the line empty
+        {"記憶を開きます。", 700, "記憶を開きま|す。"},                          // unless that leaves half the line empty
         {"ノイズの中に100個", 700, "ノイズの中に|100個"},
         {"記憶は、この端末に", 700, "記憶は、|この端末に"},
         {"あとからもう一度。", 700, "あとから|もう一度。"}, // what leads to the next word stays with it
@@ -163,7 +163,8 @@ TEST(TextLayoutTest, EvenDigitsStandStillWhileANumberCounts) {
         for (const TextCharacter& character : layout.Characters()) left.push_back(character.X);
         return left;
     };
-    for (const std::string_view number : {"0011.711/1", "1234.567/8"}) EXPECT_EQ(places(number, true), places("0000.000/0", true)) << number;
+    for (const std::string_view number : {"0011.711/1", "1234.567/8"})
+        EXPECT_EQ(places(number, true), places("0000.000/0", true)) << number;
     EXPECT_NE(places("0011", false), places("0000", false));
 
     // A narrow digit stands in the middle of its room.

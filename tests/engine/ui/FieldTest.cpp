@@ -85,7 +85,8 @@ TEST_F(FieldTest, TheCaretMovesByCharactersAndEscapeBringsTheOldTextBack) {
 }
 
 TEST_F(FieldTest, TabGoesThroughTheFieldsOfAForm) {
-    Build(R"({ "name": "Address", "rect": { "size": [300, 60] }, "Image": {}, "TextField": {}, "children": [ { "name": "Line", "rect": "stretch", "Label": {} } ] },
+    Build(
+        R"({ "name": "Address", "rect": { "size": [300, 60] }, "Image": {}, "TextField": {}, "children": [ { "name": "Line", "rect": "stretch", "Label": {} } ] },
              { "name": "Password", "rect": { "size": [300, 60], "position": [0, 90] }, "Image": {}, "TextField": { "HidesLetters": true },
                "children": [ { "name": "Line", "rect": "stretch", "Label": {} } ] })");
     Tap("Address");

@@ -6,7 +6,14 @@ using namespace QuorBrindlex;
 using Paths = GenericDirectoryPathLibrary::Paths;
 
 TEST(AddressablePathLookUpTest, AddressesFormATreeOfFoldersAndFiles) {
-    const Paths addresses{"Items/Combo/b.json", "Items/Combo/a.json", "Items/Combo/b.json", "Items/Info.json", "Items/Combo/Deep/c.png", "alone.txt", "", " ",
+    const Paths addresses{"Items/Combo/b.json",
+                          "Items/Combo/a.json",
+                          "Items/Combo/b.json",
+                          "Items/Info.json",
+                          "Items/Combo/Deep/c.png",
+                          "alone.txt",
+                          "",
+                          " ",
                           "Songs/Version1./d.txt"};
     const GenericDirectoryPathLibrary library(addresses);
 
@@ -14,7 +21,8 @@ TEST(AddressablePathLookUpTest, AddressesFormATreeOfFoldersAndFiles) {
     EXPECT_EQ(library.GetChildrenFilePaths("Items/Combo", false), (Paths{"Items/Combo/b.json", "Items/Combo/a.json"}));
     EXPECT_EQ(library.GetChildrenDirectoriesPaths("Items", false), (Paths{"Items/Combo"}));
     EXPECT_EQ(library.GetChildrenDirectoriesPaths("Items", true), (Paths{"Items/Combo", "Items/Combo/Deep"}));
-    EXPECT_EQ(library.GetChildrenFilePaths("Items", true), (Paths{"Items/Info.json", "Items/Combo/b.json", "Items/Combo/a.json", "Items/Combo/Deep/c.png"}));
+    EXPECT_EQ(library.GetChildrenFilePaths("Items", true),
+              (Paths{"Items/Info.json", "Items/Combo/b.json", "Items/Combo/a.json", "Items/Combo/Deep/c.png"}));
     EXPECT_EQ(library.GetChildrenPaths("Items", false), (Paths{"Items/Combo", "Items/Info.json"}));
     EXPECT_EQ(library.GetChildrenPaths("Nowhere", true), Paths());
 

@@ -104,7 +104,7 @@ TEST_F(AddressableUpdateHelperTest, WhoCancelsADownloadNeedNotWaitForIt) {
     Failures = 1000;
     for (const bool isNeeded : {true, false}) {
         auto download = AddressableUpdateHelper::DownloadAssetsWithProgressBarAsync("first", isNeeded);
-        if (isNeeded) Pass(1s); // it waits for its next try
+        if (isNeeded) Pass(1s);                                          // it waits for its next try
         Find("ProgressBar/CancelButton").Get<engine::Button>()->Click(); // at once, while the bar still appears
         Pass(1s);
         ASSERT_TRUE(download.IsDone());
