@@ -1,9 +1,9 @@
 #pragma once
 
-#include "chart/NoteTypes.h"
 #include "chart/StageActionTargets.h"
 #include "chart/StageActionTypes.h"
 #include "foundation/ColorExtensions.h"
+#include "foundation/NoteTypes.h"
 #include "foundation/Vector3Extension.h"
 
 #include <memory>

@@ -1,8 +1,8 @@
 #include "chart/PlayModeStageActions.h"
 
 #include "chart/NoteParser.h"
+#include "core/catalogue/CameraEffectVariables.h"
 #include "core/settings/PlayerSettingManager.h"
-#include "stage/CameraEffectVariables.h"
 #include "stage/ColorPalette.h"
 #include "stage/HitBoxController.h"
 #include "stage/HitBoxesManager.h"

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "chart/NoteTypes.h"
 #include "chart/StageActionTypes.h"
 #include "chart/TimeData.h"
 #include "chart/TrailPosition.h"
 #include "foundation/ColorExtensions.h"
+#include "foundation/NoteTypes.h"
 #include "foundation/QuorEasing.h"
 #include "foundation/Vector3Extension.h"
 

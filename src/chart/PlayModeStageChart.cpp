@@ -3,8 +3,8 @@
 #include "chart/PlayModeNotes.h"
 #include "chart/PlayModeStageActions.h"
 #include "chart/StageDefinitions.h"
+#include "core/player/StageScoreCalculator.h"
 #include "engine/base/Log.h"
-#include "stage/StageScoreCalculator.h"
 
 namespace QuorBrindlex {
 

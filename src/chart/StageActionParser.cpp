@@ -1,8 +1,8 @@
 #include "chart/StageActionParser.h"
 
 #include "chart/StoryBoardStageActions.h"
+#include "core/catalogue/CameraEffectVariables.h"
 #include "engine/base/Text.h"
-#include "stage/CameraEffectVariables.h"
 
 #include <algorithm>
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "chart/NoteTypes.h"
 #include "engine/data/Names.h"
+#include "foundation/NoteTypes.h"
 
 #include <string>
 #include <string_view>

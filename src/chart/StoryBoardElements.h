@@ -1,9 +1,9 @@
 #pragma once
 
+#include "chart/IStageComponentResetter.h"
 #include "engine/content/Asset.h"
 #include "foundation/ColorExtensions.h"
 #include "foundation/Singletons.h"
-#include "stage/IStageComponentResetter.h"
 
 #include <map>
 #include <memory>

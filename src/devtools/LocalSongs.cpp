@@ -1,10 +1,10 @@
 #include "devtools/LocalSongs.h"
 
+#include "core/catalogue/ParallexEffectData.h"
 #include "editor/core/CharterHelper.h"
 #include "engine/base/File.h"
 #include "stage/PreStageData.h"
 #include "ui/LoadingScreen.h"
-#include "ui/visuals/ParallexEffectData.h"
 
 namespace QuorBrindlex {
 

@@ -1,6 +1,7 @@
 // The scene "ViewStagePosition": chart authors lay out the trails, move camera and stage and try effects, and take what they find into
 // their charts through the clipboard. Nothing is saved.
 #include "core/audio/AudioManager.h"
+#include "core/catalogue/CameraEffectVariables.h"
 #include "devtools/CharterAssets.h"
 #include "devtools/TellFailure.h"
 #include "engine/base/Text.h"
@@ -10,7 +11,6 @@
 #include "engine/task/Routine.h"
 #include "engine/ui/Slider.h"
 #include "foundation/QuorEasing.h"
-#include "stage/CameraEffectVariables.h"
 #include "stage/StageCameraPostProcessAccesser.h"
 #include "stage/StageMainCameraController.h"
 #include "stage/StageTrailsManager.h"

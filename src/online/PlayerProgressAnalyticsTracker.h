@@ -1,7 +1,7 @@
 #pragma once
 
+#include "core/player/StageScoreCalculator.h"
 #include "engine/base/Json.h"
-#include "stage/StageScoreCalculator.h"
 
 #include <functional>
 #include <string>

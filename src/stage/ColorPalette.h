@@ -1,8 +1,8 @@
 #pragma once
 
-#include "chart/NoteTypes.h"
 #include "engine/task/Event.h"
 #include "foundation/ColorExtensions.h"
+#include "foundation/NoteTypes.h"
 #include "foundation/Singletons.h"
 
 #include <array>

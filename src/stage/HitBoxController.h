@@ -1,12 +1,12 @@
 #pragma once
 
-#include "chart/NoteTypes.h"
+#include "chart/IStageComponentResetter.h"
 #include "engine/graphics/Renderer.h"
 #include "engine/task/Routine.h"
 #include "foundation/ColorExtensions.h"
+#include "foundation/NoteTypes.h"
 #include "foundation/Singletons.h"
 #include "stage/HitBoxEffects.h"
-#include "stage/IStageComponentResetter.h"
 
 namespace QuorBrindlex {
 

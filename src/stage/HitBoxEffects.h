@@ -1,10 +1,10 @@
 #pragma once
 
-#include "chart/NoteTypes.h"
 #include "engine/graphics/ParticleSystem.h"
 #include "engine/scene/Template.h"
 #include "foundation/ColorExtensions.h"
 #include "foundation/GenericObjectPool.h"
+#include "foundation/NoteTypes.h"
 #include "foundation/Singletons.h"
 
 #include <array>

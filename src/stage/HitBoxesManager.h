@@ -1,7 +1,7 @@
 #pragma once
 
-#include "chart/NoteTypes.h"
 #include "foundation/ColorExtensions.h"
+#include "foundation/NoteTypes.h"
 #include "foundation/Singletons.h"
 
 #include <array>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "chart/NoteTypes.h"
+#include "foundation/NoteTypes.h"
 #include "foundation/Singletons.h"
 
 #include <glm/vec2.hpp>

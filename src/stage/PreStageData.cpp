@@ -5,10 +5,10 @@
 #include "chart/PlayModeStageChart.h"
 #include "chart/StageChartParser.h"
 #include "core/catalogue/ChartMenuInformation.h"
+#include "core/catalogue/ParallexEffectData.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/base/File.h"
 #include "engine/task/Waits.h"
-#include "ui/visuals/ParallexEffectData.h"
 
 namespace QuorBrindlex {
 

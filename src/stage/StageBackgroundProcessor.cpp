@@ -1,9 +1,9 @@
 #include "stage/StageBackgroundProcessor.h"
 
+#include "core/catalogue/CameraEffectVariables.h"
 #include "core/settings/PlayerSettingManager.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Waits.h"
-#include "stage/CameraEffectVariables.h"
 #include "stage/StageDataSource.h"
 
 #include <algorithm>

@@ -1,11 +1,11 @@
 #pragma once
 
 #include "chart/BeatIndicators.h"
+#include "chart/IStageComponentResetter.h"
 #include "engine/graphics/Renderer.h"
 #include "engine/scene/Template.h"
 #include "foundation/GenericObjectPool.h"
 #include "foundation/Singletons.h"
-#include "stage/IStageComponentResetter.h"
 
 #include <memory>
 #include <optional>

@@ -1,7 +1,7 @@
 #include "stage/StageCameraPostProcessAccesser.h"
 
+#include "core/catalogue/CameraEffectVariables.h"
 #include "engine/scene/ComponentClass.h"
-#include "stage/CameraEffectVariables.h"
 
 namespace QuorBrindlex {
 

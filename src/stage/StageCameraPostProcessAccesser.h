@@ -1,7 +1,7 @@
 #pragma once
 
+#include "chart/IStageComponentResetter.h"
 #include "foundation/Singletons.h"
-#include "stage/IStageComponentResetter.h"
 
 #include <map>
 #include <string>

@@ -1,9 +1,9 @@
 #pragma once
 
+#include "chart/IStageComponentResetter.h"
 #include "engine/scene/Template.h"
 #include "engine/task/Routine.h"
 #include "foundation/GenericObjectPool.h"
-#include "stage/IStageComponentResetter.h"
 #include "stage/NoteControllers.h"
 
 #include <array>

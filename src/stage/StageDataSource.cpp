@@ -1,6 +1,7 @@
 #include "stage/StageDataSource.h"
 
 #include "chart/EditorModeStageChart.h"
+#include "chart/IStageComponentResetter.h"
 #include "chart/PlayModeStageChart.h"
 #include "core/audio/AudioManager.h"
 #include "core/catalogue/ChartMenuInformation.h"
@@ -15,7 +16,6 @@
 #include "engine/scene/ComponentClass.h"
 #include "foundation/TimeExtension.h"
 #include "online/PlayerProgressAnalyticsTracker.h"
-#include "stage/IStageComponentResetter.h"
 #include "stage/PreStageData.h"
 #include "stage/StageContinuousAudioPlayer.h"
 #include "stage/StagePauseMenu.h"

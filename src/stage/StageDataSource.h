@@ -1,10 +1,10 @@
 #pragma once
 
 #include "chart/NoteSpeed.h"
-#include "chart/NoteTypes.h"
+#include "core/player/StageScoreCalculator.h"
 #include "engine/task/Event.h"
+#include "foundation/NoteTypes.h"
 #include "foundation/Singletons.h"
-#include "stage/StageScoreCalculator.h"
 
 #include <memory>
 #include <optional>

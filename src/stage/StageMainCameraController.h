@@ -1,8 +1,8 @@
 #pragma once
 
+#include "chart/IStageComponentResetter.h"
 #include "foundation/Singletons.h"
 #include "foundation/Vector3Extension.h"
-#include "stage/IStageComponentResetter.h"
 
 namespace QuorBrindlex {
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "chart/IStageComponentResetter.h"
 #include "engine/task/Routine.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Image.h"
@@ -7,7 +8,6 @@
 #include "foundation/ColorExtensions.h"
 #include "foundation/Singletons.h"
 #include "stage/ColorPalette.h"
-#include "stage/IStageComponentResetter.h"
 
 #include <stop_token>
 #include <string>

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "chart/NoteTypes.h"
+#include "chart/IStageComponentResetter.h"
 #include "chart/TrailPosition.h"
 #include "foundation/ColorExtensions.h"
+#include "foundation/NoteTypes.h"
 #include "foundation/Singletons.h"
-#include "stage/IStageComponentResetter.h"
 
 #include <array>
 

@@ -1,10 +1,10 @@
 #pragma once
 
+#include "core/player/StageScoreCalculator.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/PanelGroup.h"
-#include "stage/StageScoreCalculator.h"
 #include "ui/GenericMenu.h"
 
 #include <memory>

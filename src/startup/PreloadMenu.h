@@ -1,11 +1,11 @@
 #pragma once
 
+#include "core/catalogue/CameraEffectVariables.h"
 #include "engine/task/Routine.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/PanelGroup.h"
 #include "foundation/Singletons.h"
-#include "stage/CameraEffectVariables.h"
 
 #include <memory>
 

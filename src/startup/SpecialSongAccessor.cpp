@@ -1,10 +1,10 @@
 #include "startup/SpecialSongAccessor.h"
 
 #include "core/catalogue/ChartMenuInformation.h"
+#include "core/catalogue/ParallexEffectData.h"
 #include "engine/content/LoadAsync.h"
 #include "foundation/Singletons.h"
 #include "ui/LoadingScreen.h"
-#include "ui/visuals/ParallexEffectData.h"
 
 namespace QuorBrindlex {
 

@@ -1,11 +1,11 @@
 #pragma once
 
+#include "core/catalogue/CameraEffectVariables.h"
 #include "core/localization/LocalizationLookupTable.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/content/DataAsset.h"
 #include "engine/content/TextFile.h"
 #include "engine/graphics/Picture.h"
-#include "stage/CameraEffectVariables.h"
 
 #include <memory>
 #include <optional>

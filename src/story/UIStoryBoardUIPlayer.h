@@ -1,7 +1,7 @@
 #pragma once
 
+#include "core/catalogue/UIStoryBoardConditionTrigger.h"
 #include "foundation/Singletons.h"
-#include "story/UIStoryBoardConditionTrigger.h"
 
 #include <memory>
 #include <string>

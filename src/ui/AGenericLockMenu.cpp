@@ -1,11 +1,11 @@
 #include "ui/AGenericLockMenu.h"
 
+#include "core/catalogue/CameraEffectVariables.h"
 #include "core/player/PlayerData.h"
 #include "engine/base/Format.h"
 #include "engine/scene/ComponentClass.h"
 #include "foundation/TimeManager.h"
 #include "foundation/animations/ComponentAnimationExtensions.h"
-#include "stage/CameraEffectVariables.h"
 #include "ui/KeyMenuManager.h"
 #include "ui/NoticeMenu.h"
 
@@ -66,7 +66,7 @@ Task<bool> AGenericDateTimeLockMenu::ConfirmAsync(Rule rule) {
     co_await TerminalDisplay_->PlayOpenAnimationAsync(0.5f, true);
     co_await TerminalDisplay_->DisplayTextAsync(ConfirmUnlockString(*rule), TerminalScrollDisplay::TerminalTextType::Normal, 0.4f, true,
                                                 true, true);
-    co_await TerminalScrollDisplay::GetWaitForClickTask();
+    co_await TerminalDisplay_->GetWaitForClickTask();
     co_await TerminalDisplay_->PlayCloseAnimationAsync(0.5f, true);
     co_return true;
 }

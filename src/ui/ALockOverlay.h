@@ -1,9 +1,9 @@
 #pragma once
 
+#include "core/catalogue/CameraEffectVariables.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Label.h"
 #include "foundation/animations/ComponentAnimationExtensions.h"
-#include "stage/CameraEffectVariables.h"
 #include "ui/AGenericLockMenu.h"
 #include "ui/Turns.h"
 

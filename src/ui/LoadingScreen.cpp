@@ -52,6 +52,7 @@ void LoadingScreenCenterFadeAnimation::SetText() { Text_->SetText(LoadingScreen:
 
 void LoadingScreenCenterFadeAnimation::Step(float eased, float, bool play) {
     CanvasGroup_->Alpha = eased;
+    Text_->Color.A = Cut01(3 * eased - 2); // once the ground hides the screen's own words
     TurnIcon(*Loadingicon_, eased, play);
 }
 

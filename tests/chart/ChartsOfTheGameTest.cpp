@@ -7,12 +7,12 @@
 #include "chart/PlayModeStageChart.h"
 #include "chart/StageDefinitions.h"
 #include "core/catalogue/SongMenuInformation.h"
+#include "core/player/StageScoreCalculator.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/base/File.h"
 #include "engine/platform/Folders.h"
 #include "foundation/QuorEasing.h"
 #include "menus/packs/SongPackAchievementInformationInstance.h"
-#include "stage/StageScoreCalculator.h"
 
 #include <cmath>
 #include <cstdio>

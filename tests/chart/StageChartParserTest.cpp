@@ -4,7 +4,7 @@
 #include "chart/EditorModeStageChart.h"
 #include "chart/PlayModeNotes.h"
 #include "chart/PlayModeStageChart.h"
-#include "stage/StageScoreCalculator.h"
+#include "core/player/StageScoreCalculator.h"
 
 #include <cstdlib>
 #include <gtest/gtest.h>

@@ -1,9 +1,9 @@
 #include "tests/GameTest.h"
 
+#include "core/catalogue/CameraEffectVariables.h"
 #include "devtools/CharterAssets.h"
 #include "engine/platform/Clipboard.h"
 #include "engine/ui/Slider.h"
-#include "stage/CameraEffectVariables.h"
 #include "stage/StageCameraPostProcessAccesser.h"
 #include "stage/StageTrailsManager.h"
 

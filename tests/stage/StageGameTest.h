@@ -2,8 +2,8 @@
 
 #include "tests/GameTest.h"
 
-#include "chart/NoteTypes.h"
 #include "engine/platform/Clock.h"
+#include "foundation/NoteTypes.h"
 
 #include <array>
 #include <memory>

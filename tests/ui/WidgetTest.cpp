@@ -1,5 +1,6 @@
 #include "tests/GameTest.h"
 
+#include "core/catalogue/ParallexEffectData.h"
 #include "core/player/PlayerData.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
@@ -10,7 +11,6 @@
 #include "ui/GenericMenu.h"
 #include "ui/TerminalScrollDisplay.h"
 #include "ui/visuals/DigitalGlitchSpriteController.h"
-#include "ui/visuals/ParallexEffectData.h"
 
 using namespace QuorBrindlex;
 using engine::Label;

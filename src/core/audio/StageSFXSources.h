@@ -1,8 +1,8 @@
 #pragma once
 
-#include "chart/NoteTypes.h"
 #include "core/settings/PlayerSettingManager.h"
 #include "engine/audio/AudioClip.h"
+#include "foundation/NoteTypes.h"
 #include "foundation/Singletons.h"
 
 #include <array>

@@ -1,11 +1,11 @@
 #pragma once
 
+#include "core/catalogue/EndSongActionContainer.h"
 #include "core/catalogue/LockConditionMethodIdentifier.h"
+#include "core/catalogue/UIStoryBoardConditionTrigger.h"
+#include "core/player/StageScoreCalculator.h"
 #include "core/save/SaveManager.h"
 #include "foundation/IntegerExtensions.h"
-#include "results/EndSongActionContainer.h"
-#include "stage/StageScoreCalculator.h"
-#include "story/UIStoryBoardConditionTrigger.h"
 
 #include <memory>
 #include <string>

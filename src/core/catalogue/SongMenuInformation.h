@@ -1,10 +1,10 @@
 #pragma once
 
+#include "core/catalogue/CameraEffectVariables.h"
 #include "core/catalogue/ChartMenuInformation.h"
+#include "core/catalogue/ParallexEffectData.h"
 #include "core/catalogue/SelectableAssetManager.h"
 #include "engine/audio/AudioClip.h"
-#include "stage/CameraEffectVariables.h"
-#include "ui/visuals/ParallexEffectData.h"
 
 #include <memory>
 #include <optional>

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "chart/NoteTypes.h"
 #include "chart/StageActionTypes.h"
 #include "foundation/ColorExtensions.h"
+#include "foundation/NoteTypes.h"
 
 #include <map>
 #include <set>

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "chart/NoteTypes.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
+#include "foundation/NoteTypes.h"
 #include "foundation/Singletons.h"
 
 namespace QuorBrindlex {

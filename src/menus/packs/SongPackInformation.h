@@ -1,9 +1,9 @@
 #pragma once
 
 #include "core/catalogue/SongMenuInformation.h"
+#include "core/catalogue/UIStoryBoardConditionTrigger.h"
 #include "foundation/SerializableColor.h"
 #include "menus/packs/SongPackRemoteAssetsDownloader.h"
-#include "story/UIStoryBoardConditionTrigger.h"
 
 #include <map>
 #include <memory>

@@ -1,11 +1,11 @@
 #pragma once
 
+#include "core/catalogue/ParallexEffectData.h"
 #include "engine/task/Routine.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/PanelGroup.h"
 #include "foundation/Singletons.h"
 #include "ui/visuals/DigitalGlitchSpriteController.h"
-#include "ui/visuals/ParallexEffectData.h"
 
 #include <array>
 #include <memory>

@@ -1,4 +1,4 @@
-#include "ui/visuals/ParallexEffectData.h"
+#include "core/catalogue/ParallexEffectData.h"
 
 #include "engine/base/Number.h"
 #include "engine/content/LoadAsync.h"

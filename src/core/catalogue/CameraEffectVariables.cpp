@@ -1,4 +1,4 @@
-#include "stage/CameraEffectVariables.h"
+#include "core/catalogue/CameraEffectVariables.h"
 
 #include "engine/base/Text.h"
 #include "engine/platform/Clock.h"

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "chart/NoteTypes.h"
 #include "engine/base/Color.h"
+#include "foundation/NoteTypes.h"
 
 #include <array>
 #include <memory>

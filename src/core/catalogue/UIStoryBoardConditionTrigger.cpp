@@ -1,4 +1,4 @@
-#include "story/UIStoryBoardConditionTrigger.h"
+#include "core/catalogue/UIStoryBoardConditionTrigger.h"
 
 namespace QuorBrindlex {
 

@@ -1,6 +1,6 @@
-#include "results/EndSongActionContainer.h"
+#include "core/catalogue/EndSongActionContainer.h"
 
-#include "stage/StageScoreCalculator.h"
+#include "core/player/StageScoreCalculator.h"
 
 namespace QuorBrindlex {
 

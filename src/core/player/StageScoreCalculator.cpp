@@ -1,4 +1,4 @@
-#include "stage/StageScoreCalculator.h"
+#include "core/player/StageScoreCalculator.h"
 
 #include "chart/PlayModeNotes.h"
 #include "engine/base/Number.h"
