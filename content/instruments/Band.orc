@@ -19,6 +19,7 @@ gaRoomRight init 0
 gkKick init 0
 gkBeat init 0.5
 gkBright init 0.5
+gkSwell init 0
 giKit init 0
 ; Kick and snare of the three kits: the pitches they fall through, how long they ring, how hard and how bright they are struck.
 giKits ftgen 0, 0, -36, -2, \
@@ -88,6 +89,12 @@ endin
 ; Opens and closes the filters of the whole band: from p4 to p5 (0 dark, 1 bright) over its length.
 instr Bright
   gkBright linseg p4, p3, p5
+endin
+
+; By how many decibels the whole band is softer where it is dark than where it is bright, once for the whole piece, one beat long.
+instr Swell
+  gkSwell init p4
+  turnoff
 endin
 
 ; ---- drums ----
@@ -195,8 +202,10 @@ instr Crash
   p3 = 3.2
   aNoise1 noise 1, 0
   aNoise2 noise 1, 0
-  aMetal1 vco2 0.6, 3170, 10
-  aMetal2 vco2 0.6, 4423, 10
+  kShake1 randi 190, 2300
+  kShake2 randi 250, 1700
+  aMetal1 vco2 0.6, 3170 + kShake1, 10
+  aMetal2 vco2 0.6, 4423 + kShake2, 10
   aRing = aMetal1 * aMetal2
   aShape transeg 1, 0.08, -2, 0.6, 3, -5, 0
   aLeft butterhp aNoise1 + aRing, 3800
@@ -245,6 +254,7 @@ endin
 
 ; ---- low voices ----
 
+; Driven hard in the middle, so that a phone plays its line too.
 instr Bass
   iFreq = cpspch(p5)
   aShape Shape 0.003, 0.25, 0.75, 0.05
@@ -253,7 +263,9 @@ instr Bass
   aSaw2 vco2 0.5, iFreq * 0.997, 10
   kOpen transeg 1, 0.22, -3, 0.18, 1, 0, 0.1
   aSaw moogladder2 aSaw1 + aSaw2, 220 + kOpen * (1100 + gkBright * 2600) * (0.5 + p4 * 0.5), 0.2
-  aOut = tanh((aSub + aSaw * 1.2) * aShape * 1.2) * p4 * 0.3
+  aString butterbp tanh((aSaw1 + aSaw2) * 2.5), 680, 620
+  kStruck transeg 1, 0.16, -2, 0.55, 1, 0, 0.4
+  aOut = (tanh((aSub + aSaw * 1.2) * aShape * 1.2) * 0.28 + aString * kStruck * aShape * 0.28) * p4
   Send aOut, aOut, 0.7, 0, 0
 endin
 
@@ -270,7 +282,7 @@ instr Growl
   aLeft butterhp tanh(aLeft * 2.2), 150
   aRight butterhp tanh(aRight * 2.2), 150
   iLoud = p4 * 0.36
-  Send (aSub + aLeft * 0.85) * aShape * iLoud, (aSub + aRight * 0.85) * aShape * iLoud, 0.7, 0, 0.01
+  Send (aSub + aLeft * 1.25) * aShape * iLoud, (aSub + aRight * 1.25) * aShape * iLoud, 0.7, 0, 0.01
 endin
 
 ; ---- chords ----
@@ -287,7 +299,8 @@ instr Pad
   aRight moogladder2 aR1 + aR2 + aR3 + aR4, kCut * 1.05, 0.12
   aLeft butterhp aLeft, 170
   aRight butterhp aRight, 170
-  Send aLeft * aShape * p4 * 0.2, aRight * aShape * p4 * 0.2, 0.75, 0, 0.35
+  kWarm = 0.2 + 0.05 * gkBright
+  Send aLeft * aShape * p4 * kWarm, aRight * aShape * p4 * kWarm, 0.75, 0, 0.35
 endin
 
 ; The same chord as if sung on an open vowel, far back in the room.
@@ -323,7 +336,7 @@ instr Stab
   aRight butterlp aR1 + aR2 + aR3 + aR4, kCut
   aLeft butterhp aLeft, 210
   aRight butterhp aRight, 210
-  Send aLeft * aShape * p4 * 0.22, aRight * aShape * p4 * 0.22, 0.6, 0.06, 0.2
+  Send aLeft * aShape * p4 * 0.26, aRight * aShape * p4 * 0.26, 0.6, 0.06, 0.2
 endin
 
 ; A warm electric piano.
@@ -447,10 +460,10 @@ instr Voice
   Send aLeft, aRight, 0.25, 0.3, 0.35
 endin
 
-; The voice of the refrains: seven saws, an octave below them a soft pulse.
+; Seven saws, an octave below them a soft pulse. Each note steps back once it is heard, and leaves room at its lowest tone.
 instr Lead
   iFreq = cpspch(p5)
-  aShape Shape 0.003, 0.4, 0.8, 0.12
+  aShape Shape 0.003, 0.35, 0.64, 0.12
   kDepth linseg 0, 0.25, 0, 0.3, 0.004, 1, 0.004
   kVibrato lfo kDepth, 5.6
   kFreq = iFreq * (1 + kVibrato)
@@ -463,7 +476,9 @@ instr Lead
   aRight butterlp aRight + aCentre + aLow, kCut
   aLeft butterhp aLeft, 240
   aRight butterhp aRight, 240
-  Send aLeft * aShape * p4 * 0.34, aRight * aShape * p4 * 0.34, 0.22, 0.2, 0.22
+  aLeft pareq aLeft, iFreq, 0.7, 0.8
+  aRight pareq aRight, iFreq, 0.7, 0.8
+  Send aLeft * aShape * p4 * 0.33, aRight * aShape * p4 * 0.33, 0.22, 0.2, 0.22
 endin
 
 ; ---- the desk ----
@@ -504,7 +519,7 @@ instr Master
 
   aLoud follow2 (abs(aLeft) + abs(aRight)) * 0.5, 0.012, 0.18
   kOver = max(0, dbamp(downsamp(aLoud) + 0.00001) + 13)
-  aGlue interp ampdb(-0.3 * kOver)
+  aGlue interp ampdb(-0.3 * kOver - gkSwell * (1 - gkBright))
   aFade linseg 1, p3 - p5 - 0.002, 1, p5, 0, 0.002, 0
   aLeft = aLeft * aGlue * aFade * p4
   aRight = aRight * aGlue * aFade * p4

@@ -74,7 +74,7 @@ std::vector<fs::path> SongsOfThePacks() {
 
 /// When the sounds of a song's score begin, in milliseconds: all that is heard at once, so neither what swells nor what only steers.
 std::set<double> SoundsOfTheScore(const fs::path& song) {
-    static const std::set<std::string, std::less<>> unheard{"Beat", "Kit", "Master", "Bright", "Pad", "Choir", "Rain", "Riser"};
+    static const std::set<std::string, std::less<>> unheard{"Beat", "Kit", "Master", "Swell", "Bright", "Pad", "Choir", "Rain", "Riser"};
     std::set<double> sounds;
     double tempo = 0;
     for (const std::string& line : engine::Split(engine::ReadFile(ContentSources / song / "SongInfo/audio.csd"), '\n')) {
