@@ -26,11 +26,15 @@ public:
         return server::Operator(Data(), Settings_).Run(command, arguments);
     }
 
+    /// Everybody has said that the address is theirs.
+    void ConfirmAll() { Data().Change("UPDATE accounts SET confirmed_at = 1", {}); }
     /// The mails so far, oldest first, as soon as there are that many.
     std::vector<std::string> WaitForMails(std::size_t count) const;
 
     /// How far the server's clock is ahead.
     std::atomic<server::Time> Ahead = 0;
+
+    void Tidy() { Server_->TidyUp(); }
 
     /// Away as after a crash of its machine, and back with the same data at the same address.
     void Stop() { Server_.reset(); }
