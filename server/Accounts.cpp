@@ -72,7 +72,8 @@ Accounts::Credentials Accounts::ReadCredentials(const Request& request) const {
 Answer Accounts::Register(const Request& request) {
     const auto [email, password] = ReadCredentials(request);
     if (IsWeak(password)) throw Refusal{400, "WeakPassword"};
-    Tries_.Count({{"register", request.Network, 30, Hour}, {"register as", email, 10, Hour}}); // each sends a mail
+    // Each sends a mail. A school, or all customers of a phone company, may have one address.
+    Tries_.Count({{"register", request.Network, 200, Hour}, {"register as", email, 10, Hour}});
     const std::string hash = Passwords_.Hash(password), account = NewSecret(16);
     Answer answer = Storage_.Change([&](Connection& connection) {
         const Rows made = connection.Run("INSERT INTO accounts (id, email, password, created_at, confirmed_at) VALUES ($1, $2, $3, $4, 0)"
@@ -80,7 +81,7 @@ Answer Accounts::Register(const Request& request) {
                                          {account, email, hash, Settings_.Now()});
         if (made.empty()) throw Refusal{400, "EmailAlreadyInUse"};
         Postman_.Order(connection, {Mail::Purpose::ConfirmAddress, account, Mail::LanguageOf(request)});
-        return Enter(connection, account, email);
+        return Enter(connection, account, email, request);
     });
     Postman_.Hurry();
     return answer;
@@ -88,10 +89,12 @@ Answer Accounts::Register(const Request& request) {
 
 Answer Accounts::SignIn(const Request& request) {
     const auto [email, password] = ReadCredentials(request);
-    // Whoever guesses is stopped; the owner at home isn't shut out by it.
-    const Tries::Limit here{"sign-in from", email + " " + request.Network, 10, 15 * Minute};
-    Tries_.Count({here, {"sign-in by", request.Network, 200, Hour}, {"sign-in to", email, 100, Hour}});
     const Rows found = Storage_.Read("SELECT id, password FROM accounts WHERE email = $1", {email});
+    // Whoever guesses is stopped; the owner isn't shut out by it, neither at home nor with a new password.
+    const std::string& guessed = found.empty() ? email : found[0][1];
+    const Tries::Limit here{"sign-in from", guessed + " " + request.Network, 10, 15 * Minute}, by{"sign-in by", request.Network, 200, Hour};
+    if (!found.empty() && IsKnown(found[0][0], request)) Tries_.Count({here, by});
+    else Tries_.Count({here, by, {"sign-in to", guessed, 100, Hour}});
     if (found.empty()) {
         Passwords_.PretendToCheck(password);
         throw Refusal{400, "UserNotFound"};
@@ -103,11 +106,24 @@ Answer Accounts::SignIn(const Request& request) {
         // The password may have been changed, or the account deleted, during the slow look at it.
         if (connection.Run("SELECT id FROM accounts WHERE id = $1 AND password = $2 FOR UPDATE", {account, hash}).empty())
             throw Refusal{400, "WrongPassword"};
-        return Enter(connection, account, email);
+        return Enter(connection, account, email, request);
     });
 }
 
-Answer Accounts::Enter(Connection& connection, const std::string& account, const std::string& email) {
+static std::string NameOfNetwork(const std::string& account, const Request& request) { return DigestOf(account + " " + request.Network); }
+
+void Accounts::NoteNetwork(Connection& connection, const std::string& account, const Request& request) {
+    connection.Run("INSERT INTO networks (account, network, seen_at) VALUES ($1, $2, $3)"
+                   " ON CONFLICT (account, network) DO UPDATE SET seen_at = excluded.seen_at",
+                   {account, NameOfNetwork(account, request), Settings_.Now()});
+}
+
+bool Accounts::IsKnown(const std::string& account, const Request& request) {
+    return !Storage_.Read("SELECT 1 FROM networks WHERE account = $1 AND network = $2", {account, NameOfNetwork(account, request)}).empty();
+}
+
+Answer Accounts::Enter(Connection& connection, const std::string& account, const std::string& email, const Request& request) {
+    NoteNetwork(connection, account, request);
     const std::string signIn = NewSecret(16), refresh = NewSecret();
     connection.Run("INSERT INTO sign_ins (id, account, refresh, used, refreshed_at) VALUES ($1, $2, $3, '', $4)",
                    {signIn, account, DigestOf(refresh), Settings_.Now()});
@@ -138,7 +154,8 @@ Answer Accounts::Refresh(const Request& request) {
         if (found.empty()) throw Refusal{401, "SignInExpired"};
         const Row& row = found[0];
         const Time refreshedAt = ToNumber(row[3]);
-        const bool isNew = IsSame(digest, row[1]), wasLost = IsSame(digest, row[2]) && now < refreshedAt + LostAnswerTime;
+        // The one before works until its successor is used: the answer may be lost, and the game closed for a month.
+        const bool isNew = IsSame(digest, row[1]), wasLost = IsSame(digest, row[2]);
         if ((!isNew && !wasLost) || now > refreshedAt + UnusedTime) {
             // Only one who has had a token knows the name of its sign-in: it was used before, by the player or by a thief.
             connection.Run("DELETE FROM sign_ins WHERE id = $1", {signIn});
@@ -148,9 +165,11 @@ Answer Accounts::Refresh(const Request& request) {
         const Rows owner = connection.Run("SELECT email, password FROM accounts WHERE id = $1", {row[0]});
         // Two answers to the same token may overtake each other, so both give the same new one. Without the hash nobody can foretell it.
         const std::string refresh = DigestOf(owner.at(0)[1] + secret);
-        if (isNew)
+        if (isNew) {
             connection.Run("UPDATE sign_ins SET refresh = $1, used = $2, refreshed_at = $3 WHERE id = $4",
                            {DigestOf(refresh), digest, now, signIn});
+            NoteNetwork(connection, row[0], request);
+        }
         return Admit(connection, signIn, refresh, row[0], owner[0][0]);
     });
     if (hasEnded) throw Refusal{401, "SignInExpired"};
@@ -174,9 +193,42 @@ std::string Accounts::OwnerOf(const Request& request) {
     throw Refusal{401, "SignInExpired"};
 }
 
+// --- Confirmed or gone ---------------------------------------------------------------------------------------------------------------
+
+/// All votes of a player at once, in (1) or out (-1).
+static void CountVotes(Connection& connection, const std::string& account, std::int64_t each) {
+    connection.Run("UPDATE questions SET"
+                   " count0 = count0 + $2 * (SELECT COUNT(*) FROM votes WHERE question = questions.id AND account = $1 AND vote = 0),"
+                   " count1 = count1 + $2 * (SELECT COUNT(*) FROM votes WHERE question = questions.id AND account = $1 AND vote = 1)"
+                   " WHERE id IN (SELECT question FROM votes WHERE account = $1)",
+                   {account, each});
+}
+
+void Accounts::Confirm(Connection& connection, const std::string& account) {
+    const Rows confirmed =
+        connection.Run("UPDATE accounts SET confirmed_at = $1 WHERE id = $2 AND confirmed_at = 0 RETURNING id", {Settings_.Now(), account});
+    if (!confirmed.empty()) CountVotes(connection, account, 1);
+}
+
+void Accounts::Remove(Connection& connection, const std::string& account) {
+    const Rows found = connection.Run("SELECT confirmed_at FROM accounts WHERE id = $1 FOR UPDATE", {account});
+    if (!found.empty() && found[0][0] != "0") CountVotes(connection, account, -1);
+    connection.Run("DELETE FROM accounts WHERE id = $1", {account}); // and with it all that refers to it
+}
+
 Answer Accounts::Delete(const Request& request) {
-    Storage_.Change("DELETE FROM accounts WHERE id = $1", {OwnerOf(request)}); // and with it all that refers to it
+    const std::string account = OwnerOf(request);
+    Storage_.Change([&](Connection& connection) { Remove(connection, account); });
     return {};
+}
+
+void Accounts::RemoveUnused() {
+    const std::string unused = "confirmed_at = 0 AND created_at < $1"
+                               " AND NOT EXISTS (SELECT 1 FROM sign_ins WHERE account = accounts.id AND refreshed_at > created_at + $2)"
+                               " AND NOT EXISTS (SELECT 1 FROM saves WHERE account = accounts.id AND saved_at > created_at + $2)";
+    const Time before = Settings_.Now() - UnconfirmedTime;
+    for (const Row& row : Storage_.Read("SELECT id FROM accounts WHERE " + unused, {before, Day}))
+        Storage_.Change("DELETE FROM accounts WHERE id = $3 AND " + unused, {before, Day, row[0]}); // one by one: players write meanwhile
 }
 
 // --- By mail -------------------------------------------------------------------------------------------------------------------------
@@ -212,7 +264,8 @@ Accounts::LinkOutcome Accounts::SetPassword(const std::string& secret, const std
     return Storage_.Change([&](Connection& connection) {
         const std::string account = TakeLink(connection, Mail::Purpose::NewPassword, secret);
         if (account.empty()) return LinkOutcome::Expired;
-        connection.Run("UPDATE accounts SET password = $1, confirmed_at = $2 WHERE id = $3", {hash, Settings_.Now(), account});
+        connection.Run("UPDATE accounts SET password = $1 WHERE id = $2", {hash, account});
+        Confirm(connection, account);
         connection.Run("DELETE FROM sign_ins WHERE account = $1", {account});
         connection.Run("DELETE FROM links WHERE account = $1", {account}); // also those that somebody else has asked for
         return LinkOutcome::Done;
@@ -223,8 +276,8 @@ Accounts::LinkOutcome Accounts::ConfirmAddress(const std::string& secret, Addres
     return Storage_.Change([&](Connection& connection) {
         const std::string account = TakeLink(connection, Mail::Purpose::ConfirmAddress, secret);
         if (account.empty()) return LinkOutcome::Expired;
-        if (answer == AddressIs::NotMine) connection.Run("DELETE FROM accounts WHERE id = $1", {account});
-        else connection.Run("UPDATE accounts SET confirmed_at = $1 WHERE id = $2", {Settings_.Now(), account});
+        if (answer == AddressIs::NotMine) Remove(connection, account);
+        else Confirm(connection, account);
         return LinkOutcome::Done;
     });
 }

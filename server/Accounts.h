@@ -26,7 +26,10 @@ public:
     enum class AddressIs { Mine, NotMine };
     LinkOutcome ConfirmAddress(const std::string& secret, AddressIs answer);
 
-    static constexpr Time AccessTime = Hour, LostAnswerTime = 5 * Minute, UnusedTime = 400 * Day;
+    /// Accounts that nobody has confirmed, nor used after their first day.
+    void RemoveUnused();
+
+    static constexpr Time AccessTime = Hour, UnusedTime = 400 * Day, UnconfirmedTime = 30 * Day, KnownNetworkTime = 100 * Day;
 
 private:
     struct Credentials {
@@ -40,9 +43,13 @@ private:
     Answer ResetPassword(const Request& request);
     Answer Delete(const Request& request);
 
-    Answer Enter(Connection& connection, const std::string& account, const std::string& email);
+    Answer Enter(Connection& connection, const std::string& account, const std::string& email, const Request& request);
     Answer Admit(Connection& connection, const std::string& signIn, const std::string& refresh, const std::string& account,
                  const std::string& email);
+    void NoteNetwork(Connection& connection, const std::string& account, const Request& request);
+    bool IsKnown(const std::string& account, const Request& request);
+    void Confirm(Connection& connection, const std::string& account);
+    static void Remove(Connection& connection, const std::string& account);
     std::string TakeLink(Connection& connection, Mail::Purpose purpose, const std::string& secret);
 
     Storage& Storage_;

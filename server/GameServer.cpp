@@ -41,10 +41,12 @@ void GameServer::TidyUp() {
     for (const std::string_view table : {"access_tokens", "links", "tries"})
         Storage_->Change(fmt::format("DELETE FROM {} WHERE until < $1", table), {now});
     Storage_->Change("DELETE FROM sign_ins WHERE refreshed_at < $1", {now - Accounts::UnusedTime});
+    Storage_->Change("DELETE FROM networks WHERE seen_at < $1", {now - Accounts::KnownNetworkTime});
     Storage_->Change("DELETE FROM events WHERE happened_at < $1", {now - Events::KeptTime});
     Storage_->Change(
         "DELETE FROM saves WHERE saved_at < $1 AND number < (SELECT MAX(number) FROM saves AS latest WHERE latest.account = saves.account)",
         {now - Tree::KeptSavesTime});
+    Accounts_.RemoveUnused();
 }
 
 } // namespace server

@@ -18,10 +18,11 @@ public:
 
     const std::string& Address() const { return Address_; } // "http://127.0.0.1:8420"
     Storage& Data() { return *Storage_; }
+    /// Drops what is no longer needed, as every hour.
+    void TidyUp();
 
 private:
     Answer Handle(const Request& request);
-    void TidyUp();
 
     Settings Settings_;
     std::unique_ptr<Storage> Storage_;

@@ -4,6 +4,7 @@
 #include "engine/base/Json.h"
 #include "engine/base/Number.h"
 #include "engine/base/Text.h"
+#include "server/SaveText.h"
 
 #include <algorithm>
 
@@ -164,16 +165,19 @@ std::string Operator::Saves(const Arguments& arguments) {
 std::string Operator::Restore(const Arguments& arguments) {
     const std::string account = AccountOf(arguments[0]);
     const std::int64_t number = engine::ReadInteger(arguments[1]);
-    const bool isDone = Storage_.Change([&](Connection& connection) {
+    Storage_.Change([&](Connection& connection) {
         connection.Run("SELECT id FROM accounts WHERE id = $1 FOR UPDATE", {account});
-        return !connection
-                    .Run("INSERT INTO saves (account, number, serial, saved_at, content) SELECT account, (SELECT MAX(number) + 1 FROM "
-                         "saves WHERE account = $1),"
-                         " serial, $2, content FROM saves WHERE account = $1 AND number = $3 RETURNING number",
-                         {account, Settings_.Now(), number})
-                    .empty();
+        const Rows found = connection.Run("SELECT content FROM saves WHERE account = $1 AND number = $2", {account, number});
+        if (found.empty()) throw engine::ArgumentError("this player has no save {}", number);
+        // A device knows the serials of what it has replaced, and would overwrite one of them without asking.
+        const std::string serial = NewSecret(12);
+        Json save = Json::parse(found[0][0]);
+        save[std::string(SaveText::SerialName)] = serial;
+        const std::string content = save.dump();
+        connection.Run("INSERT INTO saves (account, number, serial, saved_at, content, size)"
+                       " SELECT $1, MAX(number) + 1, $2, $3, $4, $5 FROM saves WHERE account = $1",
+                       {account, serial, Settings_.Now(), content, std::int64_t(content.size())});
     });
-    if (!isDone) throw engine::ArgumentError("this player has no save {}", number);
     return fmt::format("save {} is back\n", number);
 }
 

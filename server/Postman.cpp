@@ -22,32 +22,40 @@ void Postman::Order(Connection& connection, const Mail& mail) {
 }
 
 void Postman::SendDue() {
-    const Rows due =
-        Storage_.Read("SELECT mails.id, due_at, tries, purpose, language, account, email FROM mails JOIN accounts ON accounts.id = account"
-                      " WHERE due_at <= $1 ORDER BY due_at LIMIT 1",
-                      {Settings_.Now()});
-    if (due.empty()) return;
-    const Row& row = due[0];
-    const std::string& id = row[0];
-    const Time dueAt = ToNumber(row[1]), tries = ToNumber(row[2]);
-    constexpr Time mostTries = 10; // with doubled pauses: more than half a day
-    const bool isMine = Storage_.Change([&](Connection& connection) {
-        return !connection
-                    .Run("UPDATE mails SET due_at = $1, tries = tries + 1 WHERE id = $2 AND due_at = $3 RETURNING id",
-                         {Settings_.Now() + (Minute << tries), id, dueAt})
-                    .empty();
-    });
-    Work_.Hurry();       // the next one; in between the server can end
-    if (!isMine) return; // another copy of the server sends it
+    const auto due = TakeDue();
+    if (!due) return;
+    Work_.Hurry(); // another thread looks for the next one; after the last, the server can end
     try {
-        const Mail mail{row[3] == Mail::NameOf(Mail::Purpose::NewPassword) ? Mail::Purpose::NewPassword : Mail::Purpose::ConfirmAddress,
-                        row[5], row[4]};
-        Send(Write(mail, row[6]));
+        if (Send(Write(due->What, due->Email)) == Outcome::Undeliverable) engine::Log::Info("a mail's address doesn't exist");
     } catch (const engine::Error& error) {
         engine::Log::Warning("a mail couldn't be sent: {}", error.what());
-        if (tries + 1 < mostTries) return;
+        constexpr Time mostTries = 10; // with doubled pauses: more than half a day
+        if (due->Tries + 1 < mostTries) return;
     }
-    Storage_.Change("DELETE FROM mails WHERE id = $1", {id});
+    Storage_.Change("DELETE FROM mails WHERE id = $1", {due->Id});
+}
+
+std::optional<Postman::Due> Postman::TakeDue() {
+    using enum Mail::Purpose;
+    static_assert(Mail::NameOf(NewPassword) < Mail::NameOf(ConfirmAddress)); // so the names are the order
+    const std::lock_guard lock(Taking_);
+    for (;;) {
+        const Rows found = Storage_.Read(
+            "SELECT mails.id, due_at, tries, purpose, language, account, email FROM mails JOIN accounts ON accounts.id = account"
+            " WHERE due_at <= $1 ORDER BY purpose, due_at LIMIT 1",
+            {Settings_.Now()});
+        if (found.empty()) return std::nullopt;
+        const Row& row = found[0];
+        const Time tries = ToNumber(row[2]);
+        const bool isMine = Storage_.Change([&](Connection& connection) {
+            return !connection
+                        .Run("UPDATE mails SET due_at = $1, tries = tries + 1 WHERE id = $2 AND due_at = $3 RETURNING id",
+                             {Settings_.Now() + (Minute << tries), row[0], ToNumber(row[1])})
+                        .empty();
+        });
+        if (!isMine) continue; // another copy of the server sends it
+        return Due{row[0], row[6], {row[3] == Mail::NameOf(NewPassword) ? NewPassword : ConfirmAddress, row[5], row[4]}, tries};
+    }
 }
 
 Postman::Letter Postman::Write(const Mail& mail, const std::string& email) {
@@ -84,7 +92,7 @@ static std::size_t GiveBytes(char* to, std::size_t size, std::size_t count, std:
     return given;
 }
 
-void Postman::Send(const Letter& letter) {
+Postman::Outcome Postman::Send(const Letter& letter) {
     const std::string host = Settings_.MailFrom.substr(Settings_.MailFrom.find('@') + 1);
     const std::string message =
         fmt::format("Date: {:%a, %d %b %Y %T} +0000\r\nFrom: <{}>\r\nTo: <{}>\r\nSubject: =?utf-8?B?{}?=\r\nMessage-ID: "
@@ -95,7 +103,7 @@ void Postman::Send(const Letter& letter) {
     if (Settings_.MailServer.empty()) {
         const std::string path = fmt::format("{}/{}-{}.txt", Settings_.MailFolder, Settings_.Now(), NewSecret(4));
         engine::WriteFileSafely(path, fmt::format("To: {}\n{}\n\n{}", letter.To, letter.Subject, letter.Text));
-        return;
+        return Outcome::Sent;
     }
 
     struct Handle {
@@ -119,8 +127,13 @@ void Postman::Send(const Letter& letter) {
     curl_easy_setopt(handle.Curl, CURLOPT_READDATA, &rest);
     curl_easy_setopt(handle.Curl, CURLOPT_NOSIGNAL, 1L);
     curl_easy_setopt(handle.Curl, CURLOPT_TIMEOUT, 30L);
-    if (const CURLcode result = curl_easy_perform(handle.Curl); result != CURLE_OK)
-        throw engine::NetworkError("{}", curl_easy_strerror(result));
+    char reason[CURL_ERROR_SIZE] = "";
+    curl_easy_setopt(handle.Curl, CURLOPT_ERRORBUFFER, reason);
+    const CURLcode result = curl_easy_perform(handle.Curl);
+    // For good, and for this address alone: "RCPT failed: 550". What else a provider refuses is for whoever runs the server to mend.
+    if (std::string_view(reason).starts_with("RCPT failed: 5")) return Outcome::Undeliverable;
+    if (result != CURLE_OK) throw engine::NetworkError("{}", curl_easy_strerror(result));
+    return Outcome::Sent;
 }
 
 } // namespace server

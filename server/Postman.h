@@ -4,6 +4,8 @@
 #include "server/Settings.h"
 #include "server/Storage.h"
 
+#include <mutex>
+#include <optional>
 #include <string>
 
 namespace server {
@@ -14,12 +16,12 @@ struct Mail {
     std::string Account, Language;
 
     /// As it stands in the database, and in the address of the page that the mail links to.
-    static std::string_view NameOf(Purpose purpose) { return purpose == Purpose::NewPassword ? "new-password" : "your-address"; }
+    static constexpr std::string_view NameOf(Purpose purpose) { return purpose == Purpose::NewPassword ? "new-password" : "your-address"; }
     static std::string LanguageOf(const Request& request);
 };
 
-/// Sends what is ordered, in the background, again and again until it works or is a day old. An order lies in the database, so no end of
-/// the program loses it; the secret of its link is only made for the sending.
+/// Sends what is ordered, in the background, several at once, again and again until it works, is a day old or can never arrive. An order
+/// lies in the database, so no end of the program loses it; the secret of its link is only made for the sending.
 class Postman {
 public:
     Postman(Storage& storage, const Settings& settings, const std::string& publicAddress)
@@ -33,15 +35,25 @@ private:
     struct Letter {
         std::string To, Subject, Text;
     };
-    void SendDue(); // the one that has waited longest
+    struct Due {
+        std::string Id, Email;
+        Mail What;
+        Time Tries; // before this one
+    };
+    void SendDue();
+    /// The one that has waited longest, passwords before addresses: a player is waiting for them. It is this thread's alone.
+    std::optional<Due> TakeDue();
     Letter Write(const Mail& mail, const std::string& email);
-    void Send(const Letter& letter);
+    enum class Outcome { Sent, Undeliverable };
+    Outcome Send(const Letter& letter);
 
     Storage& Storage_;
     const Settings& Settings_;
-    std::string PublicAddress_; // where players reach this server
-    Background Work_{"mails", std::chrono::seconds(20),
-                     [this] { SendDue(); }}; // after the pause comes what others have left, or what didn't work
+    std::string PublicAddress_;      // where players reach this server
+    static constexpr int AtOnce = 8; // a provider takes half a second for each
+    std::mutex Taking_;
+    Background Work_{"mails", std::chrono::seconds(20), [this] { SendDue(); },
+                     AtOnce}; // after the pause comes what others have left, or what didn't work
 };
 
 } // namespace server

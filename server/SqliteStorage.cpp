@@ -150,7 +150,7 @@ private:
 class SqliteStorage : public Storage {
 public:
     explicit SqliteStorage(const std::string& path)
-        : Path_(path), Writer_((MakeFolder(path), path)), Flusher_((MakeTables(Writer_), path + "-wal")) {}
+        : Path_(path), Writer_((MakeFolder(path), path)), Flusher_((Prepare(Writer_), path + "-wal")) {}
 
     Rows Read(std::string_view statement, std::initializer_list<Value> values) override {
         auto reader = TakeReader();
@@ -163,6 +163,13 @@ public:
 private:
     static void MakeFolder(const std::string& path) {
         if (const auto folder = std::filesystem::path(path).parent_path(); !folder.empty()) std::filesystem::create_directories(folder);
+    }
+
+    /// Waits for those who write only where there is something to make.
+    static void Prepare(SqliteConnection& writer) {
+        writer.Run("BEGIN");
+        MakeTables(writer);
+        writer.Run("COMMIT");
     }
 
     void RunTransaction(const std::function<void(Connection&)>& work) override {

@@ -19,7 +19,11 @@ static constexpr std::string_view Tables[] = {
     // The highest number is the save; the others are what it has replaced.
     "CREATE TABLE IF NOT EXISTS saves (account TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE, number BIGINT NOT NULL, serial TEXT "
     "NOT NULL,"
-    " saved_at BIGINT NOT NULL, content TEXT NOT NULL, PRIMARY KEY (account, number))",
+    " saved_at BIGINT NOT NULL, content TEXT NOT NULL, size BIGINT NOT NULL DEFAULT 0, PRIMARY KEY (account, number))",
+    // From where a player has signed in, as digests.
+    "CREATE TABLE IF NOT EXISTS networks (account TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE, network TEXT NOT NULL,"
+    " seen_at BIGINT NOT NULL, PRIMARY KEY (account, network))",
+    // The counts are those of players whose address is confirmed.
     "CREATE TABLE IF NOT EXISTS questions (id TEXT PRIMARY KEY, count0 BIGINT NOT NULL, count1 BIGINT NOT NULL)",
     "CREATE TABLE IF NOT EXISTS votes (question TEXT NOT NULL REFERENCES questions ON DELETE CASCADE,"
     " account TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE, vote BIGINT NOT NULL, voted_at BIGINT NOT NULL, PRIMARY KEY (question, "
@@ -41,19 +45,29 @@ static constexpr std::string_view Indexes[] = {
     "CREATE INDEX IF NOT EXISTS access_tokens_by_sign_in ON access_tokens (sign_in)",
     "CREATE INDEX IF NOT EXISTS votes_by_account ON votes (account)", "CREATE INDEX IF NOT EXISTS events_by_time ON events (happened_at)",
     "CREATE INDEX IF NOT EXISTS links_by_account ON links (account)", "CREATE INDEX IF NOT EXISTS mails_by_account ON mails (account)",
+    "CREATE INDEX IF NOT EXISTS mails_by_turn ON mails (purpose, due_at)",
     // Without it nobody could save for a minute of each hour, while the old saves of 40,000 players are looked for.
     "CREATE INDEX IF NOT EXISTS saves_by_time ON saves (saved_at, account, number)"};
 
 /// Of these tables. Whoever changes them so that the server of before would do harm raises it.
-static constexpr std::int64_t Format = 1;
+static constexpr std::int64_t Format = 2;
+
+/// What the first format lacks.
+static constexpr std::string_view FromFirstFormat[] = {
+    "ALTER TABLE saves ADD COLUMN size BIGINT NOT NULL DEFAULT 0",
+    "UPDATE questions SET count0 = (SELECT COUNT(*) FROM votes JOIN accounts ON accounts.id = account WHERE question = questions.id"
+    " AND vote = 0 AND confirmed_at > 0), count1 = (SELECT COUNT(*) FROM votes JOIN accounts ON accounts.id = account"
+    " WHERE question = questions.id AND vote = 1 AND confirmed_at > 0)"};
 
 void Storage::MakeTables(Connection& connection) {
     connection.Run("CREATE TABLE IF NOT EXISTS format (version BIGINT PRIMARY KEY)");
     const Rows latest = connection.Run("SELECT version FROM format ORDER BY version DESC LIMIT 1");
-    if (latest.empty()) connection.Run("INSERT INTO format (version) VALUES ($1) ON CONFLICT DO NOTHING", {Format});
-    else if (ToNumber(latest[0][0]) > Format)
-        throw engine::StateError("the database belongs to a later version of the server; start that one");
+    const std::int64_t found = latest.empty() ? Format : ToNumber(latest[0][0]);
+    if (found > Format) throw engine::StateError("the database belongs to a later version of the server; start that one");
     for (const std::string_view table : Tables) connection.Run(table);
+    if (found == 1)
+        for (const std::string_view change : FromFirstFormat) connection.Run(change);
+    if (latest.empty() || found < Format) connection.Run("INSERT INTO format (version) VALUES ($1) ON CONFLICT DO NOTHING", {Format});
     for (const std::string_view index : Indexes) connection.Run(index);
 }
 

@@ -66,7 +66,7 @@ public:
     void CopyTo(Storage& other);
 
 protected:
-    /// Where they are missing. Refuses what a later version of the server has made.
+    /// Where they are missing, or of an earlier version. Refuses what a later one has made. Needs a transaction.
     static void MakeTables(Connection& connection);
     virtual void RunTransaction(const std::function<void(Connection&)>& work) = 0;
     /// Sees one moment, however long it reads.

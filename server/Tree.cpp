@@ -63,6 +63,13 @@ Answer Tree::RemoveSaves(const std::string& account) {
     return {};
 }
 
+/// Nobody else changes what belongs to it until the transaction ends. Whether its address is confirmed.
+static bool LockAccount(Connection& connection, const std::string& account) {
+    const Rows found = connection.Run("SELECT confirmed_at FROM accounts WHERE id = $1 FOR UPDATE", {account});
+    if (found.empty()) throw Refusal{401, "SignInExpired"};
+    return found[0][0] != "0";
+}
+
 /// The serial of the save that an upload means to replace; none: it expects that nothing is stored.
 static std::optional<std::string> ReadCondition(const Request& request) {
     if (request.Header("If-None-Match") == "*") return std::nullopt;
@@ -76,18 +83,29 @@ Answer Tree::ReplaceSave(const std::string& account, const Request& request) {
     const std::string serial = SaveText::ReadSerial(request.Body);
     const std::string latest = fmt::format("SELECT number, serial{}", LatestSave), content = fmt::format("SELECT content{}", LatestSave);
     Storage_.Change([&](Connection& connection) {
-        if (connection.Run("SELECT id FROM accounts WHERE id = $1 FOR UPDATE", {account}).empty()) throw Refusal{401, "SignInExpired"};
+        const bool isConfirmed = LockAccount(connection, account);
+        if (!isConfirmed && request.Body.size() > UnconfirmedSavesRoom) throw Refusal{413, "TooLarge"}; // anybody can make up addresses
         const Rows stored = connection.Run(latest, {account});
         if (!stored.empty() && stored[0][1] == serial && connection.Run(content, {account})[0][0] == request.Body)
             return; // its answer was lost
         const bool isAsExpected = stored.empty() ? !replaced : replaced == stored[0][1];
         if (!isAsExpected) throw Refusal{412, "SaveReplaced"};
         const std::int64_t number = stored.empty() ? 1 : ToNumber(stored[0][0]) + 1;
-        connection.Run("INSERT INTO saves (account, number, serial, saved_at, content) VALUES ($1, $2, $3, $4, $5)",
-                       {account, number, serial, Settings_.Now(), request.Body});
-        connection.Run("DELETE FROM saves WHERE account = $1 AND number <= $2", {account, number - KeptSaves});
+        connection.Run("INSERT INTO saves (account, number, serial, saved_at, content, size) VALUES ($1, $2, $3, $4, $5, $6)",
+                       {account, number, serial, Settings_.Now(), request.Body, std::int64_t(request.Body.size())});
+        DropOldSaves(connection, account, isConfirmed ? SavesRoom : UnconfirmedSavesRoom);
     });
     return {};
+}
+
+void Tree::DropOldSaves(Connection& connection, const std::string& account, std::int64_t room) {
+    int kept = 0;
+    for (const Row& row : connection.Run("SELECT number, size FROM saves WHERE account = $1 ORDER BY number DESC", {account})) {
+        room -= ToNumber(row[1]);
+        if (++kept == 1 || (kept <= KeptSaves && room >= 0)) continue;
+        connection.Run("DELETE FROM saves WHERE account = $1 AND number <= $2", {account, ToNumber(row[0])});
+        return;
+    }
 }
 
 // --- Votes ---------------------------------------------------------------------------------------------------------------------------
@@ -116,7 +134,7 @@ Answer Tree::HandleVote(const std::string& question, const std::string& account,
 Answer Tree::Vote(const std::string& question, const std::string& account, const std::string& vote) {
     if (vote != "0" && vote != "1") throw Refusal{400, "BadValue"};
     Storage_.Change([&](Connection& connection) {
-        if (connection.Run("SELECT id FROM accounts WHERE id = $1 FOR UPDATE", {account}).empty()) throw Refusal{401, "SignInExpired"};
+        const bool isConfirmed = LockAccount(connection, account);
         if (connection.Run("SELECT id FROM questions WHERE id = $1 FOR UPDATE", {question}).empty()) throw Refusal{404, "UnknownQuestion"};
         const Rows before = connection.Run("SELECT vote FROM votes WHERE question = $1 AND account = $2", {question, account});
         const auto change = [&](const char* option) {
@@ -125,6 +143,7 @@ Answer Tree::Vote(const std::string& question, const std::string& account, const
         connection.Run("INSERT INTO votes (question, account, vote, voted_at) VALUES ($1, $2, $3, $4)"
                        " ON CONFLICT (question, account) DO UPDATE SET vote = excluded.vote, voted_at = excluded.voted_at",
                        {question, account, ToNumber(vote), Settings_.Now()});
+        if (!isConfirmed) return; // it counts later
         connection.Run("UPDATE questions SET count0 = count0 + $1, count1 = count1 + $2 WHERE id = $3",
                        {change("0"), change("1"), question});
     });

@@ -17,7 +17,9 @@ public:
     /// Below "database/".
     Answer Handle(const std::string& path, const Request& request);
 
+    /// The latest, and those before it as long as they fit into the room together.
     static constexpr int KeptSaves = 10;
+    static constexpr std::int64_t SavesRoom = 1'000'000, UnconfirmedSavesRoom = 200'000;
     static constexpr Time KeptSavesTime = 30 * Day;
 
 private:
@@ -29,6 +31,7 @@ private:
     Answer ReadSave(const std::string& account);
     Answer ReadSerial(const std::string& account);
     Answer ReplaceSave(const std::string& account, const Request& request);
+    static void DropOldSaves(Connection& connection, const std::string& account, std::int64_t room);
     Answer RemoveSaves(const std::string& account);
     Answer Vote(const std::string& question, const std::string& account, const std::string& vote);
 

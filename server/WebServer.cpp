@@ -373,13 +373,13 @@ static std::string WithoutDisguise(const std::string& address) {
     return address.starts_with(disguise) && address.contains('.') ? address.substr(disguise.size()) : address;
 }
 
-/// Whoever has an address of IPv6 has 2 to the power of 64 of them: they count as one.
+/// Whoever has an address of IPv6 has as many as they like, and at home 256 networks of them: all count as one.
 std::string WebServer::Library::NetworkOf(const httplib::Request& head) const {
     std::string address = WithoutDisguise(head.remote_addr);
     if (address == Conditions_.Proxy && head.has_header("X-Real-IP")) address = WithoutDisguise(head.get_header_value("X-Real-IP"));
     in6_addr parts{};
     if (inet_pton(AF_INET6, address.c_str(), &parts) != 1) return address;
-    std::fill_n(parts.s6_addr + 8, 8, std::uint8_t(0));
+    std::fill_n(parts.s6_addr + 7, 9, std::uint8_t(0));
     char text[INET6_ADDRSTRLEN] = "";
     inet_ntop(AF_INET6, &parts, text, sizeof text);
     return text;

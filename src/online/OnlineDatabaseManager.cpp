@@ -154,9 +154,8 @@ Task<DatabaseOperationStatus> Database::UpdateUserSaveFileAsync(User user, Seria
     const auto outcome = co_await engine::Attempt(SendAsync("PUT", SaveNode(user), std::move(json), user, std::move(condition)));
     if (!outcome.IsDone()) {
         QuorDebug::Log("Unknown Error when uploading to User-SaveFile {}", engine::Describe(outcome.Error));
-        const auto status = StatusOf(outcome.Error, user);
-        if (status == SaveReplaced) CachedCloudSaveFile_.reset();
-        co_return status;
+        CachedCloudSaveFile_.reset(); // it may have arrived: an answer can be lost
+        co_return StatusOf(outcome.Error, user);
     }
     CachedCloudSaveFile_ = Copy{user->UserId, std::move(saveData)};
     co_return Successful;

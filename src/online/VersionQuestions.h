@@ -58,6 +58,7 @@ public:
     ConfirmUserVoteAsync(std::shared_ptr<VersionTruthAndFalseQuestionDataAsset> question);
 
     int option1ResultVoteCount = 0, option2ResultVoteCount = 0; // in the end
+    bool HasFinalResult() const { return option1ResultVoteCount + option2ResultVoteCount > 0; }
     DATA(VersionTruthAndFalseQuestionDataAsset, option1ResultVoteCount, option2ResultVoteCount)
 };
 

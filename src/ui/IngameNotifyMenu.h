@@ -18,6 +18,12 @@ public:
     /// For work whose length nobody knows: it stays until it is hidden.
     Task<> DisplayAsync(std::string text);
     Task<> HideAsync() { return PlayDisplayAnimationAsync(false); }
+    /// Hides it however that work ends, also with the scene that it belongs to.
+    struct HideAtEnd {
+        ~HideAtEnd() {
+            if (Instance) Instance->Hide();
+        }
+    };
 
 private:
     void Awake() override { Object().SetActive(false); }

@@ -56,8 +56,14 @@ void PlayerRatingDisplayController::SetRating(float rating) {
 
 void TwoValuePercentageBarDisplay::UpdateDisplay(const std::string& leftValueString, int leftValue, const std::string& rightValueString,
                                                  int rightValue) {
-    if (leftValue + rightValue <= 0) return;
-    const float left = float(leftValue) / float(leftValue + rightValue);
+    const int sum = leftValue + rightValue;
+    SharesImage_->SetActive(sum > 0);
+    if (sum <= 0) {
+        LeftValueText_->SetText(leftValueString);
+        RightValueText_->SetText(rightValueString);
+        return;
+    }
+    const float left = float(leftValue) / float(sum);
     LeftValueText_->SetText(engine::FormatText("{0}: {1:00.0%}", leftValueString, left));
     RightValueText_->SetText(engine::FormatText("{0:00.0%}: {1}", 1 - left, rightValueString));
     LeftValuePercentageImage_->SetScale({left, 1, 1});

@@ -56,13 +56,13 @@ private:
 /// Two counts as shares of their sum.
 class TwoValuePercentageBarDisplay : public Component {
 public:
-    /// Of nothing there are no shares, and nothing changes.
+    /// Of nothing there are no shares: the bar is empty.
     void UpdateDisplay(const std::string& leftValueString, int leftValue, const std::string& rightValueString, int rightValue);
 
 private:
     Ref<engine::Label> LeftValueText_, RightValueText_;
-    Ref<SceneObject> LeftValuePercentageImage_;
-    DATA(TwoValuePercentageBarDisplay, LeftValueText_, RightValueText_, LeftValuePercentageImage_)
+    Ref<SceneObject> SharesImage_, LeftValuePercentageImage_;
+    DATA(TwoValuePercentageBarDisplay, LeftValueText_, RightValueText_, SharesImage_, LeftValuePercentageImage_)
 };
 
 } // namespace QuorBrindlex

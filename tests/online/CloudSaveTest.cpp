@@ -164,6 +164,58 @@ TEST_F(CloudSaveTest, NothingReplacesASaveThatThePlayerHasNotSeen) {
     EXPECT_TRUE(Await(Online::AutoUpdateUserSaveFileAsync()));
 }
 
+TEST_F(CloudSaveTest, AnUploadThatArrivedWithoutAnAnswerCanBeRepeatedAtOnce) {
+    EXPECT_EQ(Upload(), Status::Successful);
+    const auto seen = [&] { return Await(Online::GetSaveFileInformationsAsync()).second.Cloud.SerialString; };
+    {
+        const ServerLine line(Server, [](const std::string& call, const auto& passOn) {
+            const ServerLine::Reply answer = passOn();
+            return call.starts_with("PUT") ? ServerLine::Reply{"", 502} : answer;
+        });
+        EXPECT_EQ(Await(Online::UpdateUserSaveFileAsync(seen())), Status::UnknownError);
+    }
+    EXPECT_EQ(Await(Online::UpdateUserSaveFileAsync(seen())), Status::Successful);
+}
+
+TEST_F(CloudSaveTest, EachDeviceAsksAfterTheOperatorHasBroughtASaveBack) {
+    struct Device {
+        SerializableObjectDictionary Save;
+    };
+    const auto put = [](Device& from, Device& to) { // one device away, the other into the hand
+        from.Save = SaveManager::GetCurrentDeepCopySaveData();
+        SaveManager::ReplaceSaveFile(to.Save);
+        PlayerData::Load();
+    };
+    const auto play = [this](const char* name) {
+        PlayerData::SetName(name);
+        return Await(Online::AutoUpdateUserSaveFileAsync());
+    };
+    Device phone, tablet;
+    tablet.Save = SaveManager::GetCurrentDeepCopySaveData();
+    EXPECT_TRUE(play("a month on the phone"));
+    put(phone, tablet);
+    EXPECT_FALSE(play("an hour on the tablet"));
+    EXPECT_EQ(Upload(), Status::Successful); // "keep the tablet's"
+    EXPECT_TRUE(play("two hours on the tablet"));
+
+    const std::string saves = Server.Say("saves", {Email});
+    Server.Say("restore", {Email, "1"});
+    EXPECT_EQ(CloudSave().at("PlayerData-Name"), "a month on the phone") << saves;
+    const auto asks = [&] {
+        const auto found = Await(Online::GetSaveFileInformationsAsync()).second;
+        return Online::SaveDataSerialStringDifferent(found.Local, found.Cloud);
+    };
+    EXPECT_FALSE(play("three hours on the tablet"));
+    EXPECT_TRUE(asks());
+    put(tablet, phone);
+    EXPECT_FALSE(play("a month on the phone"));
+    EXPECT_TRUE(asks());
+
+    SaveManager::ReplaceSaveFile(Await(Online::GetSaveDataFromCloudAsync()).second);
+    EXPECT_FALSE(asks());
+    EXPECT_TRUE(play("a month and a day on the phone"));
+}
+
 TEST_F(CloudSaveTest, APlayerHearsOnceWhyTheSaveStayedHere) {
     const auto reason = [&]() -> std::optional<Status> {
         EXPECT_FALSE(Await(Online::AutoUpdateUserSaveFileAsync()));
@@ -199,6 +251,7 @@ TEST_F(CloudSaveTest, TheSaveOfADrawerSaysWhenItWasLastPlayed) {
 TEST_F(CloudSaveTest, VotesAndNewsReadAsWhatTheyAreAndMissingOnesDoNoHarm) {
     EXPECT_EQ(Await(Online::CastUserVoteAsync("q", 1)), Status::UnknownError); // there is no such question
     Server.Say("question", {"q"});
+    Server.ConfirmAll();
     EXPECT_EQ(Await(Online::UserHasVotedOnQuestionAsync("q")), std::pair(Status::Successful, false));
     EXPECT_EQ(Await(Online::GetUserVoteOnQuestionAsync("q")), std::pair(Status::Successful, 0));
     EXPECT_EQ(Await(Online::CastUserVoteAsync("q", 1)), Status::Successful);

@@ -176,19 +176,35 @@ TEST_F(OnlinePagesTest, ThePlayerChoosesBetweenTwoSavesAndNothingIsTakenUnasked)
     EXPECT_TRUE(std::filesystem::exists(SaveManager::SaveFilePath().string() + ".kept1")); // what it replaced
 }
 
-TEST_F(OnlinePagesTest, AVoteCountsAfterTwoQuestions) {
+TEST_F(OnlinePagesTest, WhoSignsInToVoteSeesTheResultAndVotesOnce) {
     Server.Say("question", {"version-2-place"});
-    Server.Data().Change("UPDATE questions SET count0 = 1400, count1 = 3100", {});
     setenv("TZ", "TPE-14", 1); // there it is tomorrow
     PlayerData::Load();
     PlayerData::AddToPlayerStatusStringPool(PlayerStoryProgress::MainStoryVersion1Ending1FinishedKey);
     PlayerData::Save();
+    const auto reopen = [&](std::string_view page) {
+        PlayerSettingGeneralUIManager::Instance->Exit();
+        Pass(500ms);
+        Open(page);
+        Pass(1500ms);
+    };
     Open(PlayerSettingGeneralUIManager::VersionVoteMenuKey);
     EXPECT_TRUE(IsSeen("VersionVotePage/NotSignInBlock"));
+    reopen(PlayerSettingGeneralUIManager::CloudtSettingMenukey);
     SignIn();
+    Server.ConfirmAll();
     Pass(1500ms);
-    EXPECT_FALSE(IsSeen("VersionVotePage/NotSignInBlock"));
+    reopen(PlayerSettingGeneralUIManager::VersionVoteMenuKey);
+    EXPECT_FALSE(IsSeen("VersionVotePage/NotSignInBlock") || IsSeen("Question1/LoadingOverlayImage"));
+    EXPECT_EQ(TextOf("Question1/LeftValueText"), "Out to sea");
+    EXPECT_FALSE(IsSeen("Question1/SharesImage")) << "a question without votes looks decided";
+    Screenshot("vote-none");
+    Server.Data().Change("UPDATE questions SET count0 = 1400, count1 = 3100", {});
+    reopen(PlayerSettingGeneralUIManager::VersionVoteMenuKey);
+    EXPECT_TRUE(TextOf("Question1/TotalVoteText").contains("4,500"));
+    EXPECT_FALSE(IsSeen("Question1/SwitchResultButton")); // there is no final result yet
     Screenshot("vote");
+
     Tap("Question1/CastVoteButton");
     Pass(600ms);
     Screenshot("vote-question");
@@ -196,29 +212,32 @@ TEST_F(OnlinePagesTest, AVoteCountsAfterTwoQuestions) {
     Pass(500ms);
     Answer("DoubleChoiceMenu/DenyButton");
     EXPECT_TRUE(Server.Data().Read("SELECT vote FROM votes").empty());
-    const auto vote = [&](const char* answer) {
-        Tap("Question1/CastVoteButton");
-        Pass(600ms);
-        Answer(answer);
-        Pass(500ms);
-        Answer("DoubleChoiceMenu/ConfirmButton");
-        Pass(5s);
-        return Await(Online::GetUserVoteOnQuestionAsync("version-2-place")).second;
-    };
-    EXPECT_EQ(vote("DoubleChoiceMenu/ConfirmButton"), 0); // on the right, as on the bar
+    Tap("Question1/CastVoteButton");
+    Pass(600ms);
+    Answer("DoubleChoiceMenu/ConfirmButton"); // on the right, as on the bar
+    Pass(500ms);
+    Answer("DoubleChoiceMenu/ConfirmButton");
+    Pass(1s);
+    EXPECT_TRUE(IsSeen("IngameNotifyMenu"));
+    PlayerSettingGeneralUIManager::Instance->Exit();
+    Pass(5s);
+    EXPECT_FALSE(IsSeen("IngameNotifyMenu"));
+    EXPECT_EQ(Await(Online::GetUserVoteOnQuestionAsync("version-2-place")).second, 0);
+
+    Open(PlayerSettingGeneralUIManager::VersionVoteMenuKey);
+    Pass(1500ms);
     EXPECT_TRUE(TextOf("Question1/UserVoteText").contains("In the city"));
     EXPECT_TRUE(TextOf("Question1/UserVoteText").contains("2024/05/18"));
     EXPECT_TRUE(TextOf("Question1/TotalVoteText").contains("4,501"));
+    EXPECT_FALSE(IsSeen("Question1/CastVoteButton") || IsSeen("Question1/LoadingOverlayImage"));
     Screenshot("vote-done");
-    // Changed, but only the first look at it succeeds: none is shown, rather than a wrong one.
+    // Only the first look at it succeeds: none is shown, rather than a wrong one.
     int reads = 0;
     const ServerLine line(Server, [&](const std::string& call, const auto& passOn) {
         return call.starts_with("GET") && call.ends_with("/vote") && ++reads == 2 ? ServerLine::Reply{"", 500} : passOn();
     });
-    EXPECT_EQ(vote("DoubleChoiceMenu/DenyButton"), 1);
+    reopen(PlayerSettingGeneralUIManager::VersionVoteMenuKey);
     EXPECT_FALSE(IsSeen("Question1/UserVoteText"));
-    EXPECT_TRUE(IsSeen("Question1/CastVoteButton"));
-    EXPECT_FALSE(IsSeen("Question1/SwitchResultButton")); // there is no final result yet
 }
 
 TEST(MaskedEmailTest, ShowsAboutAThird) {

@@ -1,6 +1,6 @@
 #include "tests/server/ServerTest.h"
 
-using server::Accounts, server::Second, server::Hour;
+using server::Hour;
 
 TEST_P(BothDatabasesTest, AnAccountIsEnteredWithItsAddressInAnyCaseAndItsPasswordOnly) {
     const Player made = Register("Vask@Night.example");
@@ -22,10 +22,12 @@ TEST_P(BothDatabasesTest, AnAccountIsEnteredWithItsAddressInAnyCaseAndItsPasswor
         EXPECT_EQ(Call(wrong.Call, {{"email", wrong.Email}, {"password", wrong.Password}}).Refusal(), wrong.Refusal);
 }
 
-TEST_P(BothDatabasesTest, ARefreshTokenWorksOnceAndAgainWhenItsAnswerWasLost) {
+TEST_P(BothDatabasesTest, ARefreshTokenWorksUntilItsSuccessorIsUsed) {
     const Player first = Register("vask@night.example"), tablet = SignIn("vask@night.example");
     const auto refresh = [&](const Player& player) { return Call("refresh", {{"refreshToken", player.Refresh}}); };
-    const Player lost = ToPlayer(refresh(first)), second = ToPlayer(refresh(first));
+    const Player lost = ToPlayer(refresh(first));
+    Server.Ahead += 30 * server::Day; // the game was closed before the answer came
+    const Player second = ToPlayer(refresh(first));
     EXPECT_EQ(second.Id, first.Id);
     EXPECT_NE(second.Refresh, first.Refresh);
     EXPECT_EQ(second.Refresh, lost.Refresh) << "the device may get the two answers in any order";
@@ -33,8 +35,7 @@ TEST_P(BothDatabasesTest, ARefreshTokenWorksOnceAndAgainWhenItsAnswerWasLost) {
     const Player third = ToPlayer(refresh(second));
     EXPECT_FALSE(third.Refresh.empty());
 
-    Server.Ahead += Accounts::LostAnswerTime + Second; // a thief comes with what was used
-    EXPECT_EQ(refresh(second).Refusal(), "SignInExpired");
+    EXPECT_EQ(refresh(first).Refusal(), "SignInExpired") << "a thief comes with what was used";
     EXPECT_EQ(refresh(third).Refusal(), "SignInExpired");
     EXPECT_EQ(Ask("GET", third.Save(), "", third).Status, 401);
     EXPECT_EQ(refresh(tablet).Status, 200) << "another device has nothing to do with it";
@@ -54,12 +55,15 @@ TEST_P(BothDatabasesTest, ADeletedAccountTakesItsSaveItsVotesAndItsSignInsAlong)
     Server.Say("question", {"place"});
     const Player phone = Register("vask@night.example"), tablet = SignIn("vask@night.example");
     Upload(phone, SaveOf("one"), std::nullopt);
+    Server.ConfirmAll();
     Ask("PUT", phone.Vote("place"), "1", phone);
+    const auto count = [&] { return Ask("GET", "/database/version-questions/place/1count").Body; };
+    EXPECT_EQ(count(), "1");
     EXPECT_EQ(Ask("DELETE", "/accounts/me", "", phone).Status, 200);
     EXPECT_EQ(Upload(tablet, SaveOf("two"), std::nullopt).Status, 401) << "another device brings the deleted data back";
-    for (const char* table : {"accounts", "sign_ins", "access_tokens", "saves", "votes", "mails", "links"})
+    for (const char* table : {"accounts", "sign_ins", "access_tokens", "saves", "votes", "mails", "links", "networks"})
         EXPECT_TRUE(Server.Data().Read(fmt::format("SELECT * FROM {}", table)).empty()) << table;
-    EXPECT_EQ(Ask("GET", "/database/version-questions/place/1count").Body, "1") << "the result stays what it is";
+    EXPECT_EQ(count(), "0") << "the same address could vote again";
 }
 
 /// What a browser shows behind the link of a mail, and what its form sends.
@@ -94,8 +98,12 @@ TEST_F(ServerTest, ALinkByMailSetsANewPasswordOnceAndEndsAllSignIns) {
 }
 
 TEST_F(ServerTest, WhoeverOwnsAnAddressConfirmsTheAccountOrRemovesIt) {
+    Server.Say("question", {"place"});
+    const auto count = [&] { return Ask("GET", "/database/version-questions/place/1count").Body; };
     for (const bool isMine : {true, false}) {
-        Register("vask@night.example");
+        const Player player = Register("vask@night.example");
+        EXPECT_EQ(Ask("PUT", player.Vote("place"), "1", player).Status, 200);
+        EXPECT_EQ(count(), "0") << "anybody can make up addresses";
         const std::string link = LinkIn(Server.WaitForMails(isMine ? 1 : 2).back());
         EXPECT_EQ(Ask("GET", link).Status, 200);
         EXPECT_EQ(
@@ -105,23 +113,66 @@ TEST_F(ServerTest, WhoeverOwnsAnAddressConfirmsTheAccountOrRemovesIt) {
         ASSERT_EQ(accounts.size(), isMine ? 1u : 0u);
         if (!isMine) break;
         EXPECT_NE(accounts[0][0], "0");
-        Server.Data().Change("DELETE FROM accounts", {});
+        EXPECT_EQ(count(), "1");
+        Ask("DELETE", "/accounts/me", "", player);
     }
 }
 
-TEST_P(BothDatabasesTest, GuessingIsStoppedWithoutShuttingTheOwnerOut) {
-    Register("vask@night.example");
-    const auto signIn = [&](const char* password, const char* network) {
+TEST_P(BothDatabasesTest, WhatNobodyHasConfirmedOrUsedGoesAfterAMonth) {
+    const auto left = [&] {
+        Server.Tidy();
+        std::string letters;
+        for (const server::Row& row : Server.Data().Read("SELECT email FROM accounts ORDER BY email")) letters += row[0][0];
+        return letters;
+    };
+    Register("confirmed@night.example");
+    Server.ConfirmAll();
+    const Player device = Register("device@night.example"), saver = Register("saver@night.example"), idle = Register("idle@night.example");
+    Upload(idle, SaveOf("one"), std::nullopt);
+    Server.Ahead += 2 * server::Day;
+    Call("refresh", {{"refreshToken", device.Refresh}});
+    const Player again = SignIn("saver@night.example");
+    Upload(again, SaveOf("one"), std::nullopt);
+    Call("sign-out", {{"refreshToken", again.Refresh}});
+    EXPECT_EQ(left(), "cdis");
+    Server.Ahead += 29 * server::Day;
+    EXPECT_EQ(left(), "cds");
+}
+
+class GuessingTest : public BothDatabasesTest {
+protected:
+    Reply SignInFrom(const char* password, const std::string& network) const {
         return Ask("POST", "/accounts/sign-in", engine::Json{{"email", "vask@night.example"}, {"password", password}}.dump(), {},
                    {{"X-Real-IP", network}});
-    };
-    for (int i = 0; i < 10; ++i) EXPECT_EQ(signIn("a wrong secret", "192.0.2.1").Refusal(), "WrongPassword");
-    for (int i = 0; i < 100; ++i) EXPECT_EQ(signIn(Password, "192.0.2.1"), (Reply{429, R"({"error":"TooManyRequests"})"}));
-    EXPECT_EQ(signIn(Password, "::ffff:192.0.2.1").Status, 429) << "the same network";
-    EXPECT_EQ(signIn(Password, "::ffff:192.0.2.2").Status, 200);
+    }
+};
+
+TEST_P(GuessingTest, IsStoppedWhereItComesFrom) {
+    Register("vask@night.example");
+    for (int i = 0; i < 10; ++i) EXPECT_EQ(SignInFrom("a wrong secret", "192.0.2.1").Refusal(), "WrongPassword");
+    for (int i = 0; i < 100; ++i) EXPECT_EQ(SignInFrom(Password, "192.0.2.1"), (Reply{429, R"({"error":"TooManyRequests"})"}));
+    EXPECT_EQ(SignInFrom(Password, "::ffff:192.0.2.1").Status, 429) << "the same network";
+    EXPECT_EQ(SignInFrom(Password, "::ffff:192.0.2.2").Status, 200);
     Server.Ahead += Hour;
-    EXPECT_EQ(signIn(Password, "192.0.2.1").Status, 200);
-    for (int i = 0; i < 11; ++i) signIn("a wrong secret", "192.0.2.1");
+    EXPECT_EQ(SignInFrom(Password, "192.0.2.1").Status, 200);
+    for (int i = 0; i < 11; ++i) SignInFrom("a wrong secret", "192.0.2.1");
     Server.Ahead -= 24 * Hour;
-    EXPECT_EQ(signIn(Password, "192.0.2.1").Status, 200) << "its clock was set right";
+    EXPECT_EQ(SignInFrom(Password, "192.0.2.1").Status, 200) << "its clock was set right";
 }
+
+TEST_P(GuessingTest, FromManyNetworksDoesNotShutTheOwnerOut) {
+    Register("vask@night.example");
+    EXPECT_EQ(SignInFrom(Password, "192.0.2.2").Status, 200);
+    for (int i = 0; i < 110; ++i) SignInFrom("a wrong secret", fmt::format("2001:db8:0:{:x}::1", i)); // a home line
+    EXPECT_EQ(SignInFrom(Password, "192.0.2.4").Status, 200);
+    for (int i = 0; i < 110; ++i) SignInFrom("a wrong secret", fmt::format("2001:db8:1:{:x}00::1", i / 10));
+    EXPECT_EQ(SignInFrom(Password, "192.0.2.3").Status, 429);
+    EXPECT_EQ(SignInFrom(Password, "192.0.2.2").Status, 200) << "the owner has been there before";
+    Ask("POST", "/accounts/reset-password", R"({"email":"vask@night.example"})");
+    const std::string link = LinkIn(Server.WaitForMails(2).back());
+    EXPECT_EQ(Ask("POST", "/new-password", link.substr(link.find("link=")) + "&password=another+secret").Status, 200);
+    EXPECT_EQ(SignInFrom("another secret", "192.0.2.3").Status, 200) << "nobody has guessed at the new one yet";
+}
+
+INSTANTIATE_TEST_SUITE_P(With, GuessingTest, testing::Values("Sqlite", "Postgres"),
+                         [](const auto& test) { return std::string(test.param); });

@@ -103,6 +103,8 @@ TEST_P(KillTest, NothingThatWasAnsweredIsLost) {
     std::vector<Device> devices(devicesAtOnce);
     for (Device& device : devices) device.Owner = Register(fmt::format("player{}@night.example", &device - devices.data()));
 
+    server::Storage::Open(Settings_.Database)->Change("UPDATE accounts SET confirmed_at = 1", {});
+
     std::mt19937 dice(1);
     for (int killed = 1; killed <= kills && !HasFatalFailure(); ++killed) {
         {

@@ -9,7 +9,7 @@
 
 namespace {
 
-/// Takes mails as any provider does, or is out of order.
+/// Takes mails as any provider does, one after the other, or is out of order.
 class MailServer {
 public:
     MailServer() : Socket_(socket(AF_INET, SOCK_STREAM, 0)) {
@@ -64,8 +64,15 @@ private:
                 Heard_ += std::exchange(text, "");
                 ++Mails_;
             }
-            if (text.ends_with("DATA\r\n")) say("354 Go on\r\n");
-            else if (isMail || !text.contains("DATA\r\n")) say("250 Fine\r\n");
+            if (text.contains("RCPT TO:<nobody@") && !text.contains("DATA")) {
+                text.clear();
+                ++Refused;
+                say("550 There is no such mailbox\r\n");
+            } else if (text.ends_with("DATA\r\n")) {
+                say("354 Go on\r\n");
+            } else if (isMail || !text.contains("DATA\r\n")) {
+                say("250 Fine\r\n");
+            }
         }
     }
 
@@ -97,4 +104,34 @@ TEST(MailTest, MailsReachTheirProviderAlsoWhenItWasOutOfOrder) {
                               "\r\nFrom: <game@play.example>\r\nTo: <vask@night.example>\r\n",
                               "Date: ", "\r\nSubject: =?utf-8?B?SXMgdGhpcyB5b3VyIGFkZHJlc3M/?=\r\n"})
         EXPECT_TRUE(heard.contains(words)) << words << "\n" << heard;
+}
+
+TEST(MailTest, APasswordOvertakesConfirmationsAndWhatNobodyCanReceiveIsSentOnce) {
+    MailServer provider;
+    provider.IsOutOfOrder = true;
+    server::Settings settings;
+    settings.MailServer = provider.Address;
+    TestServer server(settings);
+    ServerClient game;
+    game.Address = server.Address();
+    for (int i = 0; i < 20; ++i) game.Register(fmt::format("player{}@night.example", i));
+    game.Register("nobody@night.example");
+    game.Call("reset-password", {{"email", "player19@night.example"}});
+    while (provider.Refused < 22) std::this_thread::sleep_for(std::chrono::milliseconds(5));
+
+    provider.IsOutOfOrder = false;
+    provider.Refused = 0;
+    server.Ahead += 2 * server::Minute;
+    game.Call("reset-password", {{"email", "player18@night.example"}});
+    const std::string heard = provider.WaitForMails(22);
+    constexpr std::string_view password = "Subject: =?utf-8?B?QSBuZXcgcGFzc3dvcmQ=?=";
+    const std::size_t second = heard.find(password, heard.find(password) + 1);
+    int before = 0;
+    for (std::size_t at = 0; (at = heard.find("RCPT TO:", at)) < second; ++at) ++before;
+    EXPECT_LE(before, 10) << "the passwords wait behind the confirmations";
+    while (!server.Data().Read("SELECT id FROM mails").empty()) std::this_thread::sleep_for(std::chrono::milliseconds(5));
+    server.Ahead += server::Hour;
+    game.Register("late@night.example");
+    provider.WaitForMails(23);
+    EXPECT_EQ(provider.Refused, 1);
 }

@@ -46,17 +46,31 @@ TEST_P(BothDatabasesTest, OfTwoDevicesThatReplaceTheSameSaveOneWins) {
 
 TEST_P(BothDatabasesTest, TheLastTenSavesAreKeptForAMonthAndCanComeBack) {
     const Player player = Register("vask@night.example");
+    Server.ConfirmAll();
     for (int i = 0; i < 12; ++i) Upload(player, SaveOf(std::to_string(i), i), i ? std::optional(std::to_string(i - 1)) : std::nullopt);
     EXPECT_EQ(Server.Data().Read("SELECT * FROM saves").size(), 10u);
     EXPECT_TRUE(Server.Say("saves", {"Vask@night.example"}).contains("score 7"));
     Server.Say("restore", {"vask@night.example", "8"});
-    EXPECT_EQ(Ask("GET", player.Save(), "", player).Body, SaveOf("7", 7));
-    EXPECT_EQ(Upload(player, SaveOf("new"), "11").Status, 412) << "the device must ask its player";
+    const engine::Json back = Ask("GET", player.Save(), "", player).Json();
+    EXPECT_EQ(back.at("CloudSave-TotalScore"), 7);
+    const std::string serial = back.at("CloudSave-SerialKey");
+    EXPECT_EQ(Ask("GET", player.Save() + "/CloudSave-SerialKey", "", player).Json(), serial);
+    for (const char* known : {"11", "7"}) EXPECT_EQ(Upload(player, SaveOf("new"), known).Status, 412) << "the device must ask its player";
+
+    std::string before = serial;
+    for (const char* next : {"large", "larger"}) {
+        EXPECT_EQ(Upload(player, SaveOf(next) + std::string(600'000, ' '), before).Status, 200);
+        before = next;
+    }
+    EXPECT_EQ(Server.Data().Read("SELECT serial FROM saves"), (server::Rows{{"larger"}})) << "both are more than there is room for";
+    const Player madeUp = Register("nobody@night.example");
+    EXPECT_EQ(Upload(madeUp, SaveOf("one") + std::string(200'000, ' '), std::nullopt).Status, 413);
 }
 
 TEST_P(BothDatabasesTest, APlayerHasOneVoteThatMovesTheCounts) {
     Server.Say("question", {"place"});
     const Player player = Register("vask@night.example");
+    Server.ConfirmAll();
     const auto counts = [&] {
         return Ask("GET", "/database/version-questions/place/0count").Body + "," +
                Ask("GET", "/database/version-questions/place/1count").Body;
@@ -84,6 +98,7 @@ TEST_P(BothDatabasesTest, TwentyPlayersWhoVoteAtOnceAreAllCounted) {
     Server.Say("question", {"place"});
     std::vector<Player> players;
     for (int i = 0; i < 20; ++i) players.push_back(Register(fmt::format("player{}@night.example", i)));
+    Server.ConfirmAll();
     {
         std::vector<std::jthread> devices;
         for (const Player& player : players)

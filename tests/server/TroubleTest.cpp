@@ -117,6 +117,20 @@ TEST_F(TroubleTest, TwoServersNeverShareAPort) {
     EXPECT_THROW(server::WebServer({}, "127.0.0.1", port), engine::NetworkError);
 }
 
+TEST_F(TroubleTest, TheFirstVersionsDatabaseIsBroughtUpToDateOnce) {
+    Server.Say("question", {"place"});
+    const Player owner = Register("vask@night.example"), other = Register("tolu@night.example");
+    Upload(owner, SaveOf("one"), std::nullopt);
+    for (const Player& player : {owner, other}) Ask("PUT", player.Vote("place"), "1", player);
+    for (const char* change : {"ALTER TABLE saves DROP COLUMN size", "DELETE FROM format", "INSERT INTO format VALUES (1)",
+                               "UPDATE questions SET count1 = 2", "UPDATE accounts SET confirmed_at = 1 WHERE email LIKE 'vask%'"})
+        Server.Data().Change(change, {});
+    for (int start = 0; start < 2; ++start) {
+        const auto storage = server::Storage::Open(Server.Folder() / "online.db");
+        EXPECT_EQ(storage->Read("SELECT count0, count1, serial, size FROM questions, saves"), (server::Rows{{"0", "1", "one", "0"}}));
+    }
+}
+
 TEST_F(TroubleTest, ALaterVersionsDatabaseIsLeftAlone) {
     Server.Data().Change("UPDATE format SET version = version + 1", {});
     EXPECT_THROW(server::Storage::Open(Server.Folder() / "online.db"), engine::StateError);

@@ -68,8 +68,8 @@ void PlayerSettingCloudAccountSignedOutSetting::Created() {
 }
 
 void PlayerSettingCloudAccountSignedInSetting::Created() {
-    SignOutButton_->OnClick(this, SignOutAsync);
-    DeleteButton_->OnClick(this, DeleteAsync);
+    Bind(SignOutButton_, SelfCanvasGroup_, SignOutAsync);
+    Bind(DeleteButton_, SelfCanvasGroup_, DeleteAsync);
 }
 
 void PlayerSettingCloudAccountSignedInSetting::Enabled() {

@@ -23,9 +23,10 @@ private:
     static Task<> SignOutAsync();
     static Task<> DeleteAsync();
 
+    Ref<engine::PanelGroup> SelfCanvasGroup_;
     Ref<engine::Label> AccountText_;
     Ref<engine::Button> SignOutButton_, DeleteButton_;
-    DATA(PlayerSettingCloudAccountSignedInSetting, AccountText_, SignOutButton_, DeleteButton_)
+    DATA(PlayerSettingCloudAccountSignedInSetting, SelfCanvasGroup_, AccountText_, SignOutButton_, DeleteButton_)
 };
 
 /// The ways to an account.

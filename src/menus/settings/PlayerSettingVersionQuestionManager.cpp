@@ -1,7 +1,6 @@
 #include "menus/settings/PlayerSettingVersionQuestionManager.h"
 
 #include "core/localization/TextManager.h"
-#include "core/settings/PlayerSettingManager.h"
 #include "engine/base/Format.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Watch.h"
@@ -9,6 +8,7 @@
 #include "foundation/QuorEasing.h"
 #include "foundation/TimeManager.h"
 #include "online/OnlineFunctionalityManager.h"
+#include "ui/Appearance.h"
 #include "ui/IngameNotifyMenu.h"
 #include "ui/NoticeMenu.h"
 
@@ -35,9 +35,8 @@ void PlayerSettingVersionQuestionManager::AssignFunctionality() {
     engine::WatchChanges(this, Online::UserHasSignedIn, [this](bool) { UpdateQuestionDisplays(); });
 }
 
-void PlayerSettingVersionQuestionManager::UpdateDisplay() {
-    if (LastUpdateLangauge_ != PlayerSettingManager::CurrentLanguage()) UpdateQuestionDisplays();
-}
+/// At each opening: the counts move on, and the language may be another one.
+void PlayerSettingVersionQuestionManager::UpdateDisplay() { UpdateQuestionDisplays(); }
 
 void PlayerSettingVersionQuestionManager::UpdateBlocks() {
     const bool hasInternet = Online::HasInternet(), isSignedIn = Online::UserHasSignedIn();
@@ -49,11 +48,7 @@ void PlayerSettingVersionQuestionManager::UpdateBlocks() {
 
 void PlayerSettingVersionQuestionManager::UpdateQuestionDisplays() {
     if (!Online::UserHasSignedIn()) return;
-    LastUpdateLangauge_ = PlayerSettingManager::CurrentLanguage();
-    for (const auto& question : QuestionDisplays_)
-        engine::Start(this, [this, question](this auto) -> Task<> {
-            if (!co_await question->UpdateDisplayAsync()) LastUpdateLangauge_.reset(); // the next opening tries again
-        });
+    for (const auto& question : QuestionDisplays_) engine::Start(question->UpdateDisplayAsync());
 }
 
 // --- A question ----------------------------------------------------------------------------------------------------------------------
@@ -65,7 +60,7 @@ void PlayerSettingCloudVersionQuestion1Display::Created() {
     SwitchResultButton_->OnClick(this, &PlayerSettingCloudVersionQuestion1Display::SwitchResultAsync);
 }
 
-Task<bool> PlayerSettingCloudVersionQuestion1Display::UpdateDisplayAsync() {
+Task<> PlayerSettingCloudVersionQuestion1Display::UpdateDisplayAsync() {
     const auto& question = *VersionQuestion1Object_;
     QuestionTitleText_->SetText(IntegerExtensions::IntToRomanNum(question.QuestionIndex) + ". " + question.QuestionTitleString());
     QuestionSubTitleText_->SetText(question.QuestionSubTitleString() + " ~" + DateTimeExtensions::ToDayString(question.EndDate()));
@@ -73,49 +68,45 @@ Task<bool> PlayerSettingCloudVersionQuestion1Display::UpdateDisplayAsync() {
     const auto [status, hasVoted] = co_await question.UserHasVotedOnQuestionAsync();
     if (status != Successful) {
         UserVoteText_->Object().SetActive(false); // it may have changed
-        co_return false;
+        co_return;
     }
-    const auto [hasResult, hasVote] = co_await engine::WhenAll{UpdateResultDisplayAsync(), UpdateUserVoteStatusAsync(hasVoted)};
-    co_return hasResult&& hasVote;
+    co_await engine::WhenAll{UpdateResultDisplayAsync(), UpdateUserVoteStatusAsync(hasVoted)};
 }
 
-Task<bool> PlayerSettingCloudVersionQuestion1Display::UpdateResultDisplayAsync() {
+Task<> PlayerSettingCloudVersionQuestion1Display::UpdateResultDisplayAsync() {
     const auto& question = *VersionQuestion1Object_;
     CurrentResultDiplay_->SetHideAnswerCoverActive(!question.CanViewResult);
-    SwitchResultButton_->Object().SetActive(question.CanViewResult && question.HasPassedEndDate()); // before that there is no final result
+    SwitchResultButton_->Object().SetActive(question.CanViewResult && question.HasFinalResult());
     QuestionCollectDateText_->Object().SetActive(question.CanViewResult);
 
     int option1 = question.option1ResultVoteCount, option2 = question.option2ResultVoteCount;
     if (DisplayingRealtimeResult_) {
         const auto [first, second] =
             co_await engine::WhenAll{question.GetRealtimeOptionCountAsync(true), question.GetRealtimeOptionCountAsync(false)};
-        if (first.first != Successful || second.first != Successful) co_return false;
+        if (first.first != Successful || second.first != Successful) co_return;
         option1 = first.second, option2 = second.second;
     }
-    co_await CurrentResultDiplay_->PlayerCoverUpAnimationaAsync(CoverSeconds);
+    if (!co_await CurrentResultDiplay_->PlayerCoverUpAnimationaAsync(CoverSeconds)) co_return; // a later look has taken over
     const std::string lastDay = DateTimeExtensions::ToDayString(question.EndDate());
     QuestionCollectDateText_->SetText(DisplayingRealtimeResult_
                                           ? Text("version_question_answer_collect_realtime")
                                           : engine::FormatText(Text("version_question_answer_collect_date"), lastDay));
     CurrentResultDiplay_->UpdateDisplay(option1, option2, question.Option1String(), question.Option2String());
     co_await CurrentResultDiplay_->PlayHideCoverAnimationAsync(CoverSeconds);
-    co_return true;
 }
 
-Task<bool> PlayerSettingCloudVersionQuestion1Display::UpdateUserVoteStatusAsync(bool userHasVoted) {
+Task<> PlayerSettingCloudVersionQuestion1Display::UpdateUserVoteStatusAsync(bool userHasVoted) {
     const auto& question = *VersionQuestion1Object_;
     UserVoteText_->Object().SetActive(false); // a failed read shows none, rather than one that nobody gave
+    CastVoteButton_->Object().SetActive(!userHasVoted);
     if (userHasVoted) {
         const auto [vote, time] = co_await engine::WhenAll{question.GetUserVoteOnQeustionAsync(), question.GetUserVoteTimeAsync()};
-        if (vote.first != Successful || time.first != Successful) co_return false;
+        if (vote.first != Successful || time.first != Successful) co_return;
         UserVoteText_->SetText(engine::FormatText(Text("version_question_player_vote_result"),
                                                   DateTimeExtensions::ToDayString(DateTimeExtensions::UtcToLocal(time.second)),
                                                   question.OptionString(vote.second)));
     }
     UserVoteText_->Object().SetActive(userHasVoted);
-    CastVoteButton_->Object().SetActive(true);
-    CastVoteButton_->Object().Find<engine::Label>()->SetText(Text(userHasVoted ? "version_question_vote_again" : "version_question_vote"));
-    co_return true;
 }
 
 Task<> PlayerSettingCloudVersionQuestion1Display::VoteAsync() {
@@ -123,10 +114,10 @@ Task<> PlayerSettingCloudVersionQuestion1Display::VoteAsync() {
     const auto vote = co_await VersionTruthAndFalseQuestionDataAsset::ConfirmUserVoteAsync(VersionQuestion1Object_);
     if (!vote) co_return;
     if (vote != Successful) co_return co_await NoticeMenu::DisplayAsync(Text("version_question_vote_failed"));
+    const IngameNotifyMenu::HideAtEnd hide;
     co_await IngameNotifyMenu::Instance->DisplayAsync(Text("version_question_updating"));
     co_await engine::Delay(2500); // the servers count the vote meanwhile
     co_await UpdateDisplayAsync();
-    IngameNotifyMenu::Instance->Hide();
 }
 
 Task<> PlayerSettingCloudVersionQuestion1Display::SwitchResultAsync() {
@@ -143,18 +134,16 @@ void PlayerSettingCloudVersionQuestionResultDisplay::SetHideAnswerCoverActive(bo
         shown->SetActive(!active);
 }
 
-Task<> PlayerSettingCloudVersionQuestionResultDisplay::PlayerCoverUpAnimationaAsync(float durationInSecond) {
-    LoadingOverlayImage_->Color.A = 1;
-    co_await engine::Animate(
-        this, durationInSecond,
-        [this](float progress) { LoadingOverlayImage_->Object().SetScale({QuorEasing::EaseInOutSine(0, 1, progress), 1, 1}); },
-        engine::StepClock::Unscaled);
+Task<bool> PlayerSettingCloudVersionQuestionResultDisplay::PlayerCoverUpAnimationaAsync(float durationInSecond) {
+    return Appearance::PlayAsync(&LoadingOverlayImage_->Object(), true, durationInSecond, [this](float shown) {
+        LoadingOverlayImage_->Color.A = 1;
+        LoadingOverlayImage_->Object().SetScale({QuorEasing::EaseInOutSine(0, 1, shown), 1, 1});
+    });
 }
 
-Task<> PlayerSettingCloudVersionQuestionResultDisplay::PlayHideCoverAnimationAsync(float durationInSecond) {
-    co_await engine::Animate(
-        this, durationInSecond, [this](float progress) { LoadingOverlayImage_->Color.A = QuorEasing::EaseInOutSine(1, 0, progress); },
-        engine::StepClock::Unscaled);
+Task<bool> PlayerSettingCloudVersionQuestionResultDisplay::PlayHideCoverAnimationAsync(float durationInSecond) {
+    return Appearance::PlayAsync(&LoadingOverlayImage_->Object(), false, durationInSecond,
+                                 [this](float shown) { LoadingOverlayImage_->Color.A = QuorEasing::EaseInOutSine(0, 1, shown); });
 }
 
 void PlayerSettingCloudVersionQuestionResultDisplay::UpdateDisplay(int option1VoteCount, int option2VoteCount,

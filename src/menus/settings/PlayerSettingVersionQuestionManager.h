@@ -8,7 +8,6 @@
 #include "ui/RightSideMenu.h"
 
 #include <memory>
-#include <optional>
 #include <string>
 #include <vector>
 
@@ -18,8 +17,9 @@ namespace QuorBrindlex {
 class PlayerSettingCloudVersionQuestionResultDisplay : public Component {
 public:
     void SetHideAnswerCoverActive(bool active);
-    Task<> PlayerCoverUpAnimationaAsync(float durationInSecond);
-    Task<> PlayHideCoverAnimationAsync(float durationInSecond);
+    /// False: a later call has taken over.
+    Task<bool> PlayerCoverUpAnimationaAsync(float durationInSecond);
+    Task<bool> PlayHideCoverAnimationAsync(float durationInSecond);
     void UpdateDisplay(int option1VoteCount, int option2VoteCount, const std::string& option1String, const std::string& option2String);
 
 private:
@@ -34,13 +34,13 @@ private:
 /// A question with two answers: what it asks, what others say, and the player's own vote.
 class PlayerSettingCloudVersionQuestion1Display : public Component {
 public:
-    /// With votes and counts from the servers. False: they were not reached.
-    Task<bool> UpdateDisplayAsync();
+    /// With votes and counts from the servers. What they don't answer stays as it was.
+    Task<> UpdateDisplayAsync();
 
 private:
     void Created() override;
-    Task<bool> UpdateResultDisplayAsync();
-    Task<bool> UpdateUserVoteStatusAsync(bool userHasVoted);
+    Task<> UpdateResultDisplayAsync();
+    Task<> UpdateUserVoteStatusAsync(bool userHasVoted);
     Task<> VoteAsync();
     Task<> SwitchResultAsync();
 
@@ -67,7 +67,6 @@ private:
     std::vector<Ref<PlayerSettingCloudVersionQuestion1Display>> QuestionDisplays_;
     Ref<engine::Button> ExplainButton_;
     DATA(PlayerSettingVersionQuestionManager, NoInternetBlock_, NoServiceBlock_, NotSignInBlock_, QuestionDisplays_, ExplainButton_)
-    std::optional<Language> LastUpdateLangauge_;
 };
 
 } // namespace QuorBrindlex
