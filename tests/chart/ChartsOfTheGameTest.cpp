@@ -17,7 +17,9 @@
 #include <cmath>
 #include <cstdio>
 #include <gtest/gtest.h>
+#include <iomanip>
 #include <set>
+#include <sstream>
 
 using namespace QuorBrindlex;
 namespace fs = std::filesystem;
@@ -72,20 +74,64 @@ std::vector<fs::path> SongsOfThePacks() {
     return songs;
 }
 
+struct Sound {
+    std::string Name;
+    double Beat = 0, Length = 0, Loudness = 0;
+    std::vector<int> Tones; ///< in semitones; one is a voice, three and more are a chord
+};
+
+struct Score {
+    double Tempo = 0;
+    std::vector<std::vector<Sound>> Sections;
+};
+
+Score ScoreOf(const fs::path& song) {
+    Score score;
+    for (const std::string& line : engine::Split(engine::ReadFile(ContentSources / song / "SongInfo/audio.csd"), '\n')) {
+        if (std::sscanf(line.c_str(), "t 0 %lf", &score.Tempo) == 1 || line.starts_with("; ----")) score.Sections.emplace_back();
+        if (!line.starts_with("i \"") || score.Sections.empty()) continue;
+        Sound sound;
+        std::istringstream columns(line.substr(2));
+        columns >> std::quoted(sound.Name) >> sound.Beat >> sound.Length >> sound.Loudness;
+        for (double pitch = 0; columns >> pitch;) // below the first octave stand other things, such as the second value of Bright
+            if (pitch >= 1) sound.Tones.push_back(int(pitch) * 12 + int(std::lround((pitch - int(pitch)) * 100)));
+        score.Sections.back().push_back(std::move(sound));
+    }
+    return score;
+}
+
 /// When the sounds of a song's score begin, in milliseconds: all that is heard at once, so neither what swells nor what only steers.
 std::set<double> SoundsOfTheScore(const fs::path& song) {
     static const std::set<std::string, std::less<>> unheard{"Beat", "Kit", "Master", "Swell", "Bright", "Pad", "Choir", "Rain", "Riser"};
     std::set<double> sounds;
-    double tempo = 0;
-    for (const std::string& line : engine::Split(engine::ReadFile(ContentSources / song / "SongInfo/audio.csd"), '\n')) {
-        char name[32];
-        double beat = 0, length = 0, loudness = 0;
-        if (std::sscanf(line.c_str(), "t 0 %lf", &tempo) == 1) continue;
-        if (std::sscanf(line.c_str(), " i \"%31[^\"]\" %lf %lf %lf", name, &beat, &length, &loudness) == 4 && loudness > 0 &&
-            !unheard.contains(name))
-            sounds.insert(beat * 60000 / tempo);
-    }
+    const Score score = ScoreOf(song);
+    for (const auto& section : score.Sections)
+        for (const Sound& sound : section)
+            if (sound.Loudness > 0 && !unheard.contains(sound.Name)) sounds.insert(sound.Beat * 60000 / score.Tempo);
     return sounds;
+}
+
+/// For how much of its time a voice is a semitone beside a tone of the chord and the bass below it, but none of them.
+std::map<std::string, double> FrictionOf(const std::vector<Sound>& section) {
+    constexpr int middleC = 8 * 12;
+    constexpr double enoughBeats = 16;
+    std::map<std::string, std::pair<double, double>> beats; // all, and those with friction
+    for (const Sound& note : section) {
+        if (note.Tones.size() != 1 || note.Tones[0] < middleC) continue;
+        std::array<bool, 12> below{};
+        for (const Sound& other : section)
+            if ((other.Tones.size() >= 3 || (other.Tones.size() == 1 && other.Tones[0] < middleC)) && other.Beat < note.Beat + 0.01 &&
+                note.Beat < other.Beat + other.Length)
+                for (const int tone : other.Tones) below[std::size_t(tone % 12)] = true;
+        const auto tone = std::size_t(note.Tones[0]);
+        auto& [all, rubbing] = beats[note.Name];
+        all += note.Length;
+        if (!below[tone % 12] && (below[(tone + 1) % 12] || below[(tone + 11) % 12])) rubbing += note.Length;
+    }
+    std::map<std::string, double> friction;
+    for (const auto& [voice, counted] : beats)
+        if (counted.first >= enoughBeats) friction[voice] = counted.second / counted.first;
+    return friction;
 }
 
 double DistanceToNearest(const std::set<double>& times, double time) {
@@ -172,6 +218,20 @@ TEST(ChartsOfTheGameTest, EveryNoteSitsOnASoundOfTheScore) {
                 EXPECT_LE(DistanceToNearest(sounds, note->HitTimeInMillieSecond()), 10)
                     << engine::NameOf(note->PositionType) << " at " << note->HitTimeInMillieSecond() << " ms";
         }
+    }
+}
+
+// Passing notes rub against the chord for a moment. A voice in another key does it for nearly half its time.
+TEST(ChartsOfTheGameTest, TheTunesAreInTheKeyOfTheirChords) {
+    for (const fs::path& song : SongsOfThePacks()) {
+        const Score score = ScoreOf(song);
+        int voices = 0;
+        for (std::size_t section = 1; section < score.Sections.size(); ++section)
+            for (const auto& [voice, friction] : FrictionOf(score.Sections[section])) {
+                EXPECT_LT(friction, 0.34) << song << ": " << voice << " in section " << section;
+                ++voices;
+            }
+        EXPECT_GE(voices, 3) << song;
     }
 }
 
