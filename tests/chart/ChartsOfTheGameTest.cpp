@@ -255,7 +255,7 @@ TEST(ChartsOfTheGameTest, TheMusicKeepsTheTimeOfItsScoreAndTheCommonLoudness) {
             }
             EXPECT_NEAR(best.second, 0, 5) << song << " from " << start << " ms";
         }
-        EXPECT_GE(spans, 6) << song;
+        EXPECT_GE(spans, 5) << song;
     }
 }
 

@@ -7,7 +7,7 @@
 #include "../../../../../instruments/Excerpt.orc"
 </CsInstruments>
 <CsScore>
-i "Excerpt"  0  28  "../SongInfo/audio.ogg"  85.6  0.3  3
+i "Excerpt"  0  28  "../SongInfo/audio.ogg"  71.1  0.3  3
 e
 </CsScore>
 </CsoundSynthesizer>

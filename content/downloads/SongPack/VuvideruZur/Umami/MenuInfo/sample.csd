@@ -7,7 +7,7 @@
 #include "../../../../../instruments/Excerpt.orc"
 </CsInstruments>
 <CsScore>
-i "Excerpt"  0  27  "../SongInfo/audio.ogg"  35.2  0.3  3
+i "Excerpt"  0  27  "../SongInfo/audio.ogg"  26.3  0.3  3
 e
 </CsScore>
 </CsoundSynthesizer>
