@@ -30,7 +30,7 @@ t 0 156
 
 i "Beat"       0      1
 i "Kit"        0      1  1
-i "Master"     0    476  1.08  1.5
+i "Master"     0    476  1.13  1.5
 
 ; ---- Storm, bars 1 to 8: it comes over the water ----
 

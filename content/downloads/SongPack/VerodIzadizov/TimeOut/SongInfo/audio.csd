@@ -28,7 +28,7 @@ t 0 126
 
 i "Beat"       0      1
 i "Kit"        0      1  1
-i "Master"     0    278  1.08  1.2
+i "Master"     0    278  1.11  1.2
 
 ; ---- The bell, bars 1 to 4: everybody runs up to the roof ----
 
