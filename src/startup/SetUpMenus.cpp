@@ -48,7 +48,7 @@ struct LanguageChoice {
 static constexpr LanguageChoice LanguageChoices[] = {{Language::ChineseTraditional, "您確定想要我使用繁體中文嗎？", "是", "否"},
                                                      {Language::ChineseSimplified, "您确定想要我使用简体中文吗？", "是", "否"},
                                                      {Language::Japanese, "日本語設定でよろしいですか？", "はい", "いいえ"},
-                                                     {Language::English, "Are you sure you want me to use English？", "Yes", "No"}};
+                                                     {Language::English, "Are you sure you want me to use English?", "Yes", "No"}};
 
 Task<> SetUpLanguageMenu::SetUp() {
     co_await FadeAsync(true);

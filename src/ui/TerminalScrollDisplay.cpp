@@ -94,7 +94,11 @@ void TerminalScrollDisplay::SetScrollToTop() {
     }
 }
 
-Task<> TerminalScrollDisplay::GetWaitForClickTask() { return MobileInputHelper::GetWaitUntilClickTask(); }
+Task<> TerminalScrollDisplay::GetWaitForClickTask() {
+    NextSign_->SetActive(true);
+    co_await MobileInputHelper::GetWaitUntilClickTask();
+    NextSign_->SetActive(false);
+}
 
 Task<> TerminalScrollDisplay::PlayOpenAnimationAsync(float durationInSeconds, bool playSFX) {
     if (playSFX) PlaySound(TerminalOpenAudioClip_);

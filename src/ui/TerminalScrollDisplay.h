@@ -27,7 +27,8 @@ public:
     void AddSpace(bool autoScrollToTop);
     /// Brings the newest line into view.
     void SetScrollToTop();
-    static Task<> GetWaitForClickTask();
+    /// Shows that it waits.
+    Task<> GetWaitForClickTask();
 
 private:
     void Created() override;
@@ -35,12 +36,12 @@ private:
     Task<> StretchAsync(bool open, float durationInSeconds);
 
     std::shared_ptr<engine::Template> TerminalTextTemplate_;
-    Ref<SceneObject> SelfRectTransform_, ContentTransform_;
+    Ref<SceneObject> SelfRectTransform_, ContentTransform_, NextSign_;
     std::shared_ptr<engine::AudioClip> TerminalOpenAudioClip_, TerminalCloseAudioClip_, NormalMessageAudioClip_, ErrorMessageAudioClip_;
     std::optional<GenericObjectPool<Ref<engine::Label>>> TerminalTextObjectPool_;
     Ref<engine::Label> LastLine_;
     glm::vec2 ContentHome_{0};
-    DATA(TerminalScrollDisplay, TerminalTextTemplate_, SelfRectTransform_, ContentTransform_, TerminalOpenAudioClip_,
+    DATA(TerminalScrollDisplay, TerminalTextTemplate_, SelfRectTransform_, ContentTransform_, NextSign_, TerminalOpenAudioClip_,
          TerminalCloseAudioClip_, NormalMessageAudioClip_, ErrorMessageAudioClip_)
 };
 

@@ -7,10 +7,10 @@ uniform sampler2D _NoiseTex;
 float Chance(float x, float y) { return fract(sin(dot(vec2(x, y), vec2(12.9898, 78.233))) * 43758.5453); }
 
 vec4 Paint(vec2 place, vec4 colour) {
-    // The broadcast: lines that slip, a roll upwards, a shake, colours that drift apart.
+    // The broadcast: lines that slip (far only in a picture that is broken as well, so that a whole one can be recognised), a roll upwards, a shake, colours that drift apart.
     float line = floor(place.y * 270.0) / 270.0;
     float slip = Chance(line, floor(Time * 30.0)) * 2.0 - 1.0;
-    slip *= step(_ScanLineJitter.y, abs(slip)) * _ScanLineJitter.x * 4.0;
+    slip *= step(_ScanLineJitter.y, abs(slip)) * _ScanLineJitter.x * (1.2 + 2.8 * step(0.001, _Intensity));
     float roll = mix(place.y, fract(place.y + _VerticalJump.y), _VerticalJump.x);
     float shake = (Chance(floor(Time * 30.0), 2.0) - 0.5) * _HorizontalShake;
     vec2 at = vec2(clamp(place.x + slip + shake, 0.0, 1.0), roll);

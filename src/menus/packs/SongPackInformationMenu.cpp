@@ -14,6 +14,7 @@ namespace QuorBrindlex {
 COMPONENT(SongPackInformationMenu)
 
 static constexpr float FoldSeconds = 0.5f, UnderlayShownOpacity = 0.5f;
+static constexpr engine::Color OpenPageColor{0.47058824f, 1, 1, 1};
 
 // What the player has opened once, whatever the pack.
 static constexpr const char *SaveKeyPrefix = "SongPackInfoMenu", *ClickedMenu = "ClickedSongPackInfoMenu",
@@ -29,6 +30,12 @@ void SongPackInformationMenu::Started() {
             UpdateRedDots();
             engine::Start(ShowSubMenuAsync(subMenu));
         });
+        engine::Watch(
+            this, [subMenu] { return subMenu->IsShowing(); },
+            [button](bool isOpen) {
+                for (const char* part : {"Icon", "Caption"})
+                    button->Object().FindByPath(part)->Get<engine::Graphic>()->Color = isOpen ? OpenPageColor : engine::Color();
+            });
     };
     opens(MemoryItemMenuButton_, ClickedMemoryItems, MemoryItemMenu_);
     opens(MemoryPlaybackMenuButton_, ClickedMemoryPlayback, MemoryPlaybackMenu_);
