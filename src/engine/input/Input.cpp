@@ -51,13 +51,14 @@ State& Now() {
 
 bool IsFinger(Kind kind) { return kind <= Kind::FingerCancel; }
 bool IsMouse(Kind kind) { return kind >= Kind::MouseMove && kind <= Kind::MouseLeave; }
-bool IsKey(Kind kind) { return kind >= Kind::KeyDown && kind <= Kind::KeyUp; }
+bool IsKeyboard(Kind kind) { return kind >= Kind::KeyDown && kind <= Kind::Composition; }
+bool IsModifier(std::size_t key) { return key >= std::size_t(Key::LeftShift) && key <= std::size_t(Key::RightAlt); }
 
 bool HaveOneSource(const InputEvent& a, const InputEvent& b) {
     if (a.What == Kind::LetGo || b.What == Kind::LetGo) return true;
     if (IsFinger(a.What)) return IsFinger(b.What) && a.Finger == b.Finger;
     if (IsMouse(a.What)) return IsMouse(b.What);
-    return IsKey(a.What) && IsKey(b.What) && a.Pressed == b.Pressed;
+    return IsKeyboard(a.What) && IsKeyboard(b.What);
 }
 
 /// The finger's touch that is still down; -1 without one.
@@ -73,7 +74,15 @@ bool HasJustBegun(long long finger) {
     return found >= 0 && Now().Touches[std::size_t(found)].Phase == TouchPhase::Began;
 }
 
-/// A second change of the same finger, button or key belongs to the next frame, and so does all that follows it.
+/// Whoever asks which keys went down in a frame can't tell the order of two: so there is only one, with the modifiers that were held for it.
+bool BreaksTheOrder(const InputEvent& event) {
+    const auto& keys = Now().Keys;
+    for (std::size_t key = 0; key < keys.size(); ++key)
+        if (keys[key].WentDown && (event.What == Kind::KeyUp || !IsModifier(key))) return true;
+    return false;
+}
+
+/// A second change of the same finger or button, or of the keyboard, belongs to the next frame, and so does all that follows it.
 bool MustWait(const InputEvent& event) {
     const State& now = Now();
     for (std::size_t i = 0; i < now.Kept; ++i)
@@ -84,7 +93,8 @@ bool MustWait(const InputEvent& event) {
     }
     if (IsFinger(event.What)) return HasJustBegun(event.Finger);
     if (IsMouse(event.What)) return std::ranges::any_of(now.Buttons, &Switch::Changed);
-    return IsKey(event.What) && event.What != Kind::KeyRepeat && now.Keys[std::size_t(event.Pressed)].Changed();
+    if (event.What != Kind::KeyDown && event.What != Kind::KeyUp) return false;
+    return now.Keys[std::size_t(event.Pressed)].Changed() || (!now.IsTyping && BreaksTheOrder(event)); // what is typed has its order anyway
 }
 
 void BeginTouch(long long finger, const glm::vec2& point, double time) {

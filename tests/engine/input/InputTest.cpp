@@ -147,9 +147,21 @@ TEST_F(InputTest, AKeyGoesDownInOneFrameOnly) {
     EXPECT_TRUE(!Input::WentDown(Key::D) && Input::IsHeld(Key::D));
 }
 
+TEST_F(InputTest, TheKeysOfALongFrameActInTheirOrder) {
+    for (const Key key : {Key::LeftControl, Key::C}) Press(key);
+    for (const Key key : {Key::C, Key::LeftControl}) Release(key);
+    for (const Key key : {Key::V, Key::X}) Press(key);
+    Frame();
+    EXPECT_TRUE(Input::WentDown(Key::C) && Input::IsHeld(Key::LeftControl) && !Input::WentDown(Key::V));
+    Frame();
+    EXPECT_TRUE(Input::WentDown(Key::V) && !Input::IsHeld(Key::LeftControl) && !Input::WentDown(Key::X));
+    Frame();
+    EXPECT_TRUE(Input::WentDown(Key::X));
+}
+
 TEST_F(InputTest, AFocusedTextFieldKeepsItsKeysToItself) {
-    Press(Key::D);
     Press(Key::LeftControl);
+    Press(Key::D);
     Frame();
     Input::BeginTyping({0, 0}, {10, 10});
     EXPECT_FALSE(Input::WentDown(Key::D) || Input::IsHeld(Key::D));
