@@ -21,8 +21,20 @@ enum class LoadingScreenMode;
 
 enum class ReadChartMode { FromLocal, FromAddressable };
 
+/// How the stage behaves for somebody who writes charts.
+struct CharterOptions {
+    /// The chart editor is there, and the song never ends by itself.
+    bool UseTestMode = false;
+    bool UseAutoHit = false;
+    float PlayBackSpeed = 1;
+    int PlaySongFromMillieSecond = 0;
+};
+
 /// The request to play a song: what to play, what to show, where to go afterwards.
 struct PreStageData {
+    /// The same for all requests until the author changes them.
+    static inline CharterOptions Charter;
+
     QuorBrindlex::ReadChartMode ReadChartMode;
     std::shared_ptr<ChartMenuInformation> CurrentChartMenu;
     std::shared_ptr<ParallexEffectData> BackgroundSprites;

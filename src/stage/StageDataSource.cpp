@@ -6,7 +6,6 @@
 #include "core/audio/AudioManager.h"
 #include "core/catalogue/ChartMenuInformation.h"
 #include "core/settings/PlayerSettingManager.h"
-#include "editor/core/CharterHelper.h"
 #include "engine/audio/AudioClock.h"
 #include "engine/audio/Mixer.h"
 #include "engine/base/Number.h"
@@ -40,7 +39,7 @@ void StageDataSource::SetSongIsPaused(bool paused) {
 
 static int ToSongPos(double secondsSinceStart) {
     const int sinceStart = TimeExtension::SecondToMillieSecond(secondsSinceStart) - StageDataSource::AdvanceSpawnTimeInMillieSecond;
-    return StageDataSource::ReactivePlaySongFromMillieSecond + engine::Cut(double(CharterHelper::PlayBackSpeed * float(sinceStart)));
+    return StageDataSource::ReactivePlaySongFromMillieSecond + engine::Cut(double(PreStageData::Charter.PlayBackSpeed * float(sinceStart)));
 }
 
 int StageDataSource::SongPosInMillieSecond() { return ToSongPos(SongPosInSecond_); }
@@ -62,7 +61,7 @@ void StageDataSource::Update() {
 }
 
 void StageDataSource::CheckEndOfSong() {
-    if (CharterHelper::UseTestMode) return;
+    if (PreStageData::Charter.UseTestMode) return;
     const bool plays = AudioManager::Instance->GetChannelTime(AudioChannel::Music) != 0;
     MusicHasPlayed_ |= plays;
     // Early by the player's delay, the music ends before the last notes have come.
@@ -119,7 +118,7 @@ void StageDataSource::Created() {
     SetSongIsPaused(true);
     SongPosInSecond_ = 0;
     UseNoteWidenAnimation = Settings::GetPlayerSettingValue<bool>(Option::UseNoteWidenAnimation);
-    ReactivePlaySongFromMillieSecond = CharterHelper::PlaySongFromMillieSecond;
+    ReactivePlaySongFromMillieSecond = PreStageData::Charter.PlaySongFromMillieSecond;
     Resetters_ = engine::ObjectLoop::FindAll<IStageComponentResetter>();
     ContinuousHoldNoteSFXAudioSource = engine::ObjectLoop::Find<StageContinuousAudioPlayer>();
 }
@@ -193,7 +192,7 @@ Task<> StageDataSource::PrepareChartAsync() {
 void StageDataSource::Execute() {
     auto& audio = *AudioManager::Instance;
     for (const auto channel : {AudioChannel::Music, AudioChannel::UIFX, AudioChannel::StageHitFX}) audio.StopChannel(channel);
-    audio.SetChannelPlaybackSpeed(AudioChannel::Music, CharterHelper::PlayBackSpeed);
+    audio.SetChannelPlaybackSpeed(AudioChannel::Music, PreStageData::Charter.PlayBackSpeed);
     audio.SetAudioChannelTime(AudioChannel::Music, ReactivePlaySongFromMillieSecond / 1000.);
     // One note travel after the clock, early by the player's delay offset.
     const double wait = AdvanceSpawnTimeInMillieSecond / 1000. - double(Settings::GetPlayerSettingValue<float>(Option::DelayOffset));
@@ -234,7 +233,9 @@ Task<> StageDataSource::ChartQuickPreviewAsync() {
 }
 
 Task<std::shared_ptr<EditorModeStageChart>> StageDataSource::GetDeepCopyEditModeStageChart() {
-    co_return (co_await PreStageDataHolder::DeepCopyEditModeChart()).first;
+    auto [chart, mistake] = co_await PreStageDataHolder::DeepCopyEditModeChart();
+    if (!chart) throw engine::ContentError("{}", mistake);
+    co_return std::move(chart);
 }
 
 } // namespace QuorBrindlex

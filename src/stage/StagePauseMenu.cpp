@@ -2,13 +2,14 @@
 
 #include "core/localization/TextManager.h"
 #include "core/settings/PlayerSettingManager.h"
-#include "editor/core/CharterHelper.h"
 #include "engine/input/Input.h"
+#include "engine/object/ObjectLoop.h"
 #include "engine/platform/App.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Waits.h"
 #include "foundation/QuorEasing.h"
 #include "online/PlayerProgressAnalyticsTracker.h"
+#include "stage/PreStageData.h"
 #include "stage/StageDataSource.h"
 #include "ui/LoadingScreen.h"
 #include "ui/NoticeMenu.h"
@@ -64,9 +65,9 @@ static Task<> ChangeSceneAsync(std::string scene) {
 void StagePauseMenu::AssignFunctionality() {
     RetryButton_->OnClick(this, [this] {
         PlayerProgressAnalyticsTracker::PlayerRetrySong(StageDataSource::SongName(), StageDataSource::SongPosInMillieSecond());
-        engine::Start(LeaveAsync(ChangeSceneAsync(SceneNames::Stage)));
+        engine::Start(LeaveAsync([] { return ChangeSceneAsync(SceneNames::Stage); }));
     });
-    ReturnButton_->OnClick(this, [this] { engine::Start(LeaveAsync(ChangeSceneAsync(StageDataSource::ReturnToScene()))); });
+    ReturnButton_->OnClick(this, [this] { engine::Start(LeaveAsync([] { return ChangeSceneAsync(StageDataSource::ReturnToScene()); })); });
     ResumeButton_->OnClick(this, &StagePauseMenu::HideAsync);
     if (!PlayerSettingManager::GetPlayerSettingValue<bool>(PlayerSettingOption::UseDoubleClickInStage)) {
         PauseButton_->OnClick(this, &StagePauseMenu::DisplayAsync);
@@ -90,7 +91,7 @@ void StagePauseMenu::Update() {
 void StagePauseMenu::ApplicationPaused(bool paused) {
     if (!paused || StageDataSource::SongIsPaused()) return;
     // Who writes a chart in another window wants to see the stage beside it.
-    if (CharterHelper::UseTestMode) StageDataSource::SetSongIsPaused(true);
+    if (PreStageData::Charter.UseTestMode) StageDataSource::SetSongIsPaused(true);
     else engine::Start(DisplayAsync());
 }
 
@@ -140,7 +141,7 @@ Task<> StagePauseMenu::ConfirmSkipAsync() {
     StageDataSource::SetSongIsPaused(true);
     const auto decision = co_await DoubleChoiceMenu::GetDecisionAsync(TextManager::GetParsedTextByKey("Stage_Confirm_Skip"));
     if (decision == DoubleChoiceMenu::Decision::Yes) {
-        co_await LeaveAsync(StageDataSource::LoadNextSceneAsync());
+        co_await LeaveAsync(StageDataSource::LoadNextSceneAsync);
         co_return;
     }
     if (wasPaused) { // asked from the open menu, which stays
@@ -167,9 +168,11 @@ Task<bool> StagePauseMenu::PlayerHasStayedAsync(int departures) {
 }
 
 // Two taps are one change. Whoever is still here after one that failed needs the menu.
-Task<> StagePauseMenu::LeaveAsync(Task<> change) {
+Task<> StagePauseMenu::LeaveAsync(std::function<Task<>()> change) {
     SetInteracterable(false);
-    const auto left = co_await engine::Attempt(std::move(change));
+    for (const auto& condition : engine::ObjectLoop::FindAll<IStageLeaveCondition>())
+        if (!co_await condition->MayLeaveAsync()) co_return SetInteracterable(true);
+    const auto left = co_await engine::Attempt(change());
     if (left.IsDone()) co_return;
     SetInteracterable(true);
     if (left.IsFailed()) std::rethrow_exception(left.Error);

@@ -24,6 +24,14 @@ private:
     DATA(StageResumeAnimationMenu, CountDownText_)
 };
 
+/// Somebody on the stage who has something to finish, or to ask, before the player leaves.
+class IStageLeaveCondition {
+public:
+    virtual ~IStageLeaveCondition() = default;
+    /// False: the player stays.
+    virtual Task<bool> MayLeaveAsync() = 0;
+};
+
 /// Pauses the song, and gives it back as it found it: who writes a chart may have paused it already. While it is not `Interacterable`
 /// (animations, count-down, before the song's start and after its end), every request to pause or go on is ignored.
 class StagePauseMenu : public GenericMenu {
@@ -38,7 +46,8 @@ public:
     /// Whether the player has been here ever since there were so many `App::Departures`. Whoever has left is awaited.
     static Task<bool> PlayerHasStayedAsync(int departures);
     /// It alone decides now whether the song goes on.
-    bool HoldsSong() const { return Menu_->IsActiveSelf() || !Interacterable(); }
+    bool HoldsSong() const { return IsOpen() || !Interacterable(); }
+    bool IsOpen() const { return Menu_->IsActiveSelf(); }
 
 private:
     void Created() override;
@@ -49,7 +58,7 @@ private:
     void AssignFunctionality();
     Task<> ConfirmSkipAsync();
     Task<> CountDownAsync();
-    Task<> LeaveAsync(Task<> change);
+    Task<> LeaveAsync(std::function<Task<>()> change);
     Task<> PlayMenuAnimationAsync(bool display);
 
     bool SongWasPaused_ = false;

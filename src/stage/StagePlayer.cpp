@@ -1,7 +1,6 @@
 #include "stage/StagePlayer.h"
 
 #include "core/settings/PlayerSettingManager.h"
-#include "editor/core/CharterHelper.h"
 #include "engine/platform/Clock.h"
 #include "engine/platform/Device.h"
 #include "engine/scene/ComponentClass.h"
@@ -9,6 +8,7 @@
 #include "foundation/MobileInputHelper.h"
 #include "stage/HitBoxesManager.h"
 #include "stage/MobileInputPositionCalculator.h"
+#include "stage/PreStageData.h"
 #include "stage/StageConductor.h"
 #include "stage/StageDataSource.h"
 
@@ -31,7 +31,7 @@ void StagePlayer::Created() {
     SwipeDetector_.emplace(MobileInputHelper::SwipeSensitivityIndexToDeltaSpeed(setting(PlayerSettingOption::SwipeSensitivityIndex)));
     Fingers_.reserve(16);
     TrailTouches_.reserve(256);
-    StageDataSource::StartSongEvent.Add(this, [] { UseAutoHit = CharterHelper::UseAutoHit; });
+    StageDataSource::StartSongEvent.Add(this, [] { UseAutoHit = PreStageData::Charter.UseAutoHit; });
 }
 
 void StagePlayer::Destroyed() {
@@ -136,7 +136,7 @@ void StagePlayer::GetMobileInput(const InputEvent& event) {
 }
 
 // The chart editor needs its letters for itself.
-bool StagePlayer::KeysPlay() { return !engine::Device::HasTouchScreen() && !CharterHelper::UseTestMode; }
+bool StagePlayer::KeysPlay() { return !engine::Device::HasTouchScreen() && !PreStageData::Charter.UseTestMode; }
 
 void StagePlayer::GetPCPlayerInput(const InputEvent& event) {
     if (event.What != Kind::KeyDown && event.What != Kind::KeyUp) return;

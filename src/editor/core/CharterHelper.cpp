@@ -13,9 +13,8 @@ using TestChartLevelJson = CharterHelper::TestChartLevelJson;
 DATA_READER(TestChartLevelJson)
 
 void CharterHelper::SetNormal() {
-    UseAutoHit = UseTestMode = GenerateTrackBeat = false;
-    PlaySongFromMillieSecond = 0;
-    PlayBackSpeed = 1;
+    PreStageData::Charter = {};
+    GenerateTrackBeat = false;
 }
 
 std::filesystem::path CharterHelper::TestChartDirectoryBasePath() { return engine::Folders::Data() / "TestChart"; }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/data/Data.h"
+#include "stage/PreStageData.h"
 
 #include <filesystem>
 #include <memory>
@@ -11,7 +12,7 @@ namespace QuorBrindlex {
 
 class ChartMenuInformation;
 
-/// How the stage behaves for somebody who writes charts, and where their songs lie. Nothing of it is saved.
+/// What somebody who writes charts has chosen, and where their songs lie. Nothing of it is saved.
 class CharterHelper {
 public:
     /// "level.json" of a test song.
@@ -22,11 +23,10 @@ public:
         DATA(TestChartLevelJson, SongName, Difficulty, Composer, DifficultyLevel, BPM, FirstBeatOffset)
     };
 
-    /// The chart editor is there, and the song never ends by itself.
-    static inline bool UseTestMode = false;
-    static inline bool UseAutoHit = false;
-    static inline float PlayBackSpeed = 1;
-    static inline int PlaySongFromMillieSecond = 0;
+    // The stage's own: see there.
+    static inline bool &UseTestMode = PreStageData::Charter.UseTestMode, &UseAutoHit = PreStageData::Charter.UseAutoHit;
+    static inline float& PlayBackSpeed = PreStageData::Charter.PlayBackSpeed;
+    static inline int& PlaySongFromMillieSecond = PreStageData::Charter.PlaySongFromMillieSecond;
     static inline bool GenerateTrackBeat = false;
     static inline std::string CurrentSelectedSong, CurrentSelectedChart;
 
