@@ -1,6 +1,7 @@
 #include "devtools/DeveloperMenu.h"
 
 #include "core/services/AppServices.h"
+#include "devtools/DeveloperOverlay.h"
 #include "editor/core/CharterHelper.h"
 #include "engine/content/LoadAsync.h"
 #include "engine/input/Input.h"
@@ -116,6 +117,7 @@ class DeveloperTools : public Component {
 #ifdef DEVELOPER_TOOLS
     Task<> Run() override {
         if (!DeveloperMenu::Instance) (co_await engine::LoadAsync<engine::Template>("devtools/DeveloperMenu"))->Instantiate();
+        if (!DeveloperOverlay::Instance) (co_await engine::LoadAsync<engine::Template>("devtools/DeveloperOverlay"))->Instantiate();
     }
 #endif
     DATA(DeveloperTools)

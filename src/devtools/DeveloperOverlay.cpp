@@ -13,7 +13,7 @@ namespace QuorBrindlex {
 
 COMPONENT(DeveloperOverlay)
 
-void DeveloperOverlay::Created() {
+void DeveloperOverlay::Awake() {
     Listener_ = engine::Log::Listen([this](engine::LogLevel, std::string_view text) {
         constexpr std::size_t lineCount = 24;
         const std::lock_guard lock(LinesMutex_);

@@ -9,12 +9,12 @@
 namespace QuorBrindlex {
 
 /// Figures and the newest lines of the log, above the game.
-class DeveloperOverlay : public Component {
+class DeveloperOverlay : public DontDestroySingloten<DeveloperOverlay> {
 public:
     static inline bool ShowsFrameRate = false, ShowsMemory = false, ShowsAudio = false, ShowsAdvanced = false, ShowsConsole = false;
 
 private:
-    void Created() override;
+    void Awake() override;
     void Update() override;
     void Destroyed() override;
     std::string Facts() const;

@@ -6,6 +6,7 @@
 #include "engine/content/ContentStore.h"
 #include "engine/input/Input.h"
 #include "engine/object/ObjectLoop.h"
+#include "engine/platform/Clock.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
@@ -16,6 +17,7 @@
 #include "story/UIStoryBoardUIPlayer.h"
 #include "ui/LoadingScreen.h"
 
+#include <limits>
 #include <map>
 
 namespace QuorBrindlex {
@@ -140,11 +142,27 @@ COMPONENT(TestSceneManager)
 
 /// Lights up while a finger is down, so that a film of the screen shows how late that is.
 class TestDelay : public Component {
-    void Update() override { Marker_->SetActive(!engine::Input::Touches().empty() && engine::Input::Touches().front().IsDown()); }
+    void Update() override {
+        const auto touches = engine::Input::Touches();
+        Marker_->SetActive(!touches.empty() && touches.front().IsDown());
+        if (touches.empty() || touches.front().Phase != engine::TouchPhase::Began) return;
+        const engine::Touch& finger = touches.front();
+        engine::Log::Info("Finger: {:.4f}. {}, {}", engine::Clock::RealTime() - finger.StartTime, finger.Position.x, finger.Position.y);
+    }
     Ref<SceneObject> Marker_;
     DATA(TestDelay, Marker_)
 };
 COMPONENT(TestDelay)
+
+/// Writes a version number as text: 8, 8, 4 and 12 bits of it.
+class TestScript : public Component {
+    void Started() override {
+        const unsigned code = std::numeric_limits<int>::max();
+        engine::Log::Info("{}.{}.{}.{}", code >> 24, code >> 16 & 0xFF, code >> 12 & 0xF, code & 0xFFF);
+    }
+    DATA(TestScript)
+};
+COMPONENT(TestScript)
 
 /// What a phone's motor can do.
 class HapticsTestScript : public Component {

@@ -35,13 +35,16 @@ class ViewStagePanel : public Component {
         Animation_.Stop();
         const float from = IsShowing_ ? 1 : 0;
         Animation_ = engine::StartAnimation(
-            this, 0.3f,
-            [=, this](float progress) {
-                Object().GetRect()->SetAnchoredPosition(Start_ +
-                                                        Way_ * std::clamp(QuorEasing::EaseInOutSine(from, 1 - from, progress), 0.f, 1.f));
-            },
+            this, 0.3f, [=, this](float progress) { PutAt(QuorEasing::EaseInOutSine(from, 1 - from, progress)); },
             [this] { IsShowing_ = !IsShowing_; }, engine::StepClock::Unscaled);
     }
+    // Hidden on its way, it has arrived.
+    void Disabled() override {
+        if (!Animation_.IsRunning()) return;
+        IsShowing_ = !IsShowing_;
+        PutAt(IsShowing_ ? 1 : 0);
+    }
+    void PutAt(float part) { Object().GetRect()->SetAnchoredPosition(Start_ + Way_ * std::clamp(part, 0.f, 1.f)); }
     Ref<Button> ShowButton_;
     glm::vec2 Way_{0};
     DATA(ViewStagePanel, ShowButton_, Way_)

@@ -61,9 +61,9 @@ void FloatFourSelectors::AssignText(const Ref<engine::Button>& button, const std
 void FloatFourButtonSelectorWithInput::AssignFunctionality(Observe observeValue, SetValue onSetValue, float smallStep, float bigStep,
                                                            const std::string& format) {
     const auto add = [](float step) { return [step](float value) { return value + step; }; };
-    const auto set = [this, onSetValue = std::move(onSetValue)](float value) {
+    const auto set = [this, onSetValue = std::move(onSetValue), format](float value) {
         onSetValue(value);
-        UpdateInput(value);
+        UpdateInput(value, format);
     };
     FloatFourSelectors::AssignFunctionality(std::move(observeValue), set, add(bigStep), add(smallStep), add(-bigStep), add(-smallStep),
                                             [format](float value) { return FloatExtensions::ToInvariantString(value, format); });
@@ -78,14 +78,14 @@ void FloatFourButtonSelectorWithInput::AssignFunctionality(Observe observeValue,
 
 void FloatFourButtonSelectorWithInput::UserInputFieldOnValueChanged(const std::string& text) {
     float value = 0;
-    if (FloatExtensions::TryParseTyped(text, value)) OnSetValue_(value);
+    if (text != ShownText_ && FloatExtensions::TryParseTyped(text, value)) OnSetValue_(value);
 }
 
-void FloatFourButtonSelectorWithInput::UpdateInput(float value) {
+void FloatFourButtonSelectorWithInput::UpdateInput(float value, const std::string& format) {
     const std::string& text = InputField_->Text();
     float written = 0;
     if (FloatExtensions::CultureInvariantTryParse(text, written) && written == value) return;
-    InputField_->SetText(FloatExtensions::ToInvariantString(value));
+    InputField_->SetText(ShownText_ = FloatExtensions::ToInvariantString(value, format));
 }
 
 std::string FloatFourButtonSelectorWithInput::RemoveTrailingZeros(std::string input) {

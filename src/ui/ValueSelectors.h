@@ -89,10 +89,11 @@ public:
 private:
     void UserInputFieldOnValueChanged(const std::string& text);
     /// Leaves a text alone that already means the value.
-    void UpdateInput(float value);
+    void UpdateInput(float value, const std::string& format);
 
     Ref<engine::TextField> InputField_;
     DATA(FloatFourButtonSelectorWithInput, InputField_)
+    std::string ShownText_; // rounded: whoever only looks at it changes nothing
 };
 
 } // namespace QuorBrindlex

@@ -138,10 +138,12 @@ static Task<std::shared_ptr<SongMenuInformation>> LoadSongAsync(std::string addr
 }
 
 Task<> SongMenuResourceManager::LoadAsync() {
-    if (IsLoaded()) co_return;
+    const auto pack = SongPackResourceManager::Instance->CurrentSelected();
+    if (IsLoaded() && (!pack || pack->SongMenuAddressableAddresses == LoadedAddresses_)) co_return;
+    Release(); // whoever came here on an unusual way has left another pack's songs
+    LoadedAddresses_ = pack->SongMenuAddressableAddresses;
     std::vector<Task<std::shared_ptr<SongMenuInformation>>> songs;
-    for (const std::string& address : SongPackResourceManager::Instance->CurrentSelected()->SongMenuAddressableAddresses)
-        songs.push_back(LoadSongAsync(address));
+    for (const std::string& address : LoadedAddresses_) songs.push_back(LoadSongAsync(address));
     co_await SetLoadedAsync(std::move(songs));
 }
 

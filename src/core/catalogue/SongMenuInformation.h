@@ -137,6 +137,9 @@ class SongMenuResourceManager : public SelectableAssetManager<SongMenuResourceMa
 public:
     Task<> LoadAsync();
     DATA(SongMenuResourceManager)
+
+private:
+    std::vector<std::string> LoadedAddresses_;
 };
 
 } // namespace QuorBrindlex
