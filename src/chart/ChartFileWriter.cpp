@@ -47,23 +47,20 @@ bool IsReadOnly(const std::filesystem::path& file) {
            (std::filesystem::status(file).permissions() & (owner_write | group_write | others_write)) == none;
 }
 
-/// A file, as long as its newest text isn't on the disk.
+/// A file whose newest text isn't on the disk.
 class OpenFile {
 public:
     explicit OpenFile(std::filesystem::path path) : Path_(std::move(path)) {}
 
     void Put(std::string text) {
         const std::lock_guard lock(TextMutex_);
-        Newest_ = std::move(text);
+        Newest_ = std::make_shared<const std::string>(std::move(text));
     }
-    bool IsBehind() {
-        const std::lock_guard lock(TextMutex_);
-        return Newest_.has_value();
-    }
-    /// On any thread.
+    bool IsBehind() { return Newest() != nullptr; }
+    /// On any thread. A text that can't be written stays here.
     void Write() {
         const std::lock_guard lock(DiskMutex_);
-        const auto text = Take();
+        const auto text = Newest();
         if (!text) return;
         const auto target = std::filesystem::weakly_canonical(Path_); // a link stays one, and the chart that it names gets the text
         if (IsReadOnly(target)) throw engine::FileError("\"{}\" can't be written: it is read-only", target.string());
@@ -71,52 +68,83 @@ public:
         engine::WriteFileSafely(target, *text);
         // Without it a copy too much is kept: that's no reason to call the chart unwritten.
         engine::Guarded([&] { return Path_.string(); }, [&] { engine::WriteFileSafely(ChecksumOf(Path_), engine::Sha256(*text)); });
+        const std::lock_guard textLock(TextMutex_);
+        if (Newest_ == text) Newest_ = nullptr;
     }
 
-    std::exception_ptr Error; // concerns all who wait for the file
+    bool IsUnderWay = false;
+    std::exception_ptr Error; // of the last try; it concerns all who wait for the file
     std::filesystem::path Kept;
 
 private:
-    std::optional<std::string> Take() {
+    std::shared_ptr<const std::string> Newest() {
         const std::lock_guard lock(TextMutex_);
-        return std::exchange(Newest_, std::nullopt);
+        return Newest_;
     }
     const std::filesystem::path Path_;
     std::mutex DiskMutex_, TextMutex_; // nobody waits for the disk to put a text here
-    std::optional<std::string> Newest_;
+    std::shared_ptr<const std::string> Newest_;
 };
 std::map<std::filesystem::path, std::shared_ptr<OpenFile>>& OpenFiles() {
     static auto& files = *new std::map<std::filesystem::path, std::shared_ptr<OpenFile>>;
     return files;
 }
+void CloseWritten() {
+    std::erase_if(OpenFiles(), [](const auto& file) { return !file.second->IsUnderWay && !file.second->IsBehind(); });
+}
 } // namespace
 
 engine::Task<std::filesystem::path> ChartFileWriter::WriteChartToDiskAsync(std::shared_ptr<EditorModeStageChart> chart,
                                                                            std::filesystem::path path) {
-    const bool isOpen = OpenFiles().contains(path);
-    if (!isOpen) OpenFiles()[path] = std::make_shared<OpenFile>(path);
-    const auto file = OpenFiles()[path];
+    auto& file = OpenFiles()[path];
+    if (!file) file = std::make_shared<OpenFile>(path);
     file->Put(fmt::format("{}", fmt::join(chart->ToChartFormatList(), "\n")));
-    if (isOpen) {
-        while (OpenFiles().contains(path)) co_await engine::NextFrame();
+    co_return co_await FinishAsync(std::move(path));
+}
+
+engine::Task<std::filesystem::path> ChartFileWriter::FinishAsync(std::filesystem::path path) {
+    const auto found = OpenFiles().find(path);
+    if (found == OpenFiles().end()) co_return std::filesystem::path();
+    const auto file = found->second;
+    if (file->IsUnderWay) {
+        while (file->IsUnderWay) co_await engine::NextFrame();
         if (file->Error) std::rethrow_exception(file->Error);
-        co_return std::filesystem::path(); // who opened it tells of the copy
+        co_return std::filesystem::path(); // who began tells of the copy
     }
-    struct Entry {
-        std::filesystem::path Path;
-        ~Entry() { OpenFiles().erase(Path); }
-    } entry{path};
+    struct Try {
+        OpenFile& File;
+        explicit Try(OpenFile& file) : File(file) {
+            File.IsUnderWay = true;
+            File.Error = nullptr;
+        }
+        ~Try() {
+            File.IsUnderWay = false;
+            CloseWritten();
+        }
+    } const attempt(*file);
     try {
         while (file->IsBehind()) co_await engine::OnWorker([file] { file->Write(); });
     } catch (const engine::Error&) {
         file->Error = std::current_exception();
         throw;
     }
-    co_return file->Kept;
+    co_return std::exchange(file->Kept, {});
 }
 
-void ChartFileWriter::WriteAllNow() {
-    for (const auto& [path, file] : OpenFiles()) engine::Guarded([&] { return path.string(); }, [&] { file->Write(); });
+std::string ChartFileWriter::WriteAllNow() {
+    std::string failure;
+    for (const auto& [path, file] : OpenFiles()) {
+        try {
+            file->Write();
+        } catch (const engine::Error& error) {
+            failure = error.what();
+            engine::Log::Failure(path.string(), std::current_exception());
+        }
+    }
+    CloseWritten();
+    return failure;
 }
+
+void ChartFileWriter::Forget(const std::filesystem::path& path) { OpenFiles().erase(path); }
 
 } // namespace QuorBrindlex

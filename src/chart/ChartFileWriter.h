@@ -4,6 +4,7 @@
 
 #include <filesystem>
 #include <memory>
+#include <string>
 
 namespace QuorBrindlex {
 
@@ -16,15 +17,19 @@ struct StageChartXYZString {
     static const char* EnumToString(XYZEnum type);
 };
 
-/// Writes an editor chart as chart text.
+/// Writes editor charts as chart text. A text that can't be written, on a full disk for instance, waits here for the next try.
 class ChartFileWriter {
 public:
     /// Replaces the file whole. Several writes of one file end with the newest text. What others wrote into it stays in "backup" beside it:
     /// the outcome names the copy that was made, if it was new.
     static engine::Task<std::filesystem::path> WriteChartToDiskAsync(std::shared_ptr<EditorModeStageChart> chart,
                                                                      std::filesystem::path absoluteFilePath);
-    /// Returns when no text is under way any more: the game may end in the next moment.
-    static void WriteAllNow();
+    /// Waits until the file has its newest text, and tries again if that has failed. The outcome is the same.
+    static engine::Task<std::filesystem::path> FinishAsync(std::filesystem::path absoluteFilePath);
+    /// Tries all that isn't on the disk before it returns: the game may end in the next moment. Tells what went wrong, or "".
+    static std::string WriteAllNow();
+    /// Its author has given the text up.
+    static void Forget(const std::filesystem::path& absoluteFilePath);
 };
 
 } // namespace QuorBrindlex

@@ -7,6 +7,7 @@
 #include "engine/content/LoadAsync.h"
 #include "engine/graphics/Picture.h"
 #include "engine/task/Waits.h"
+#include "foundation/QuorDebug.h"
 #include "foundation/StringExtensions.h"
 #include "foundation/content/AddressableAssetLibrary.h"
 #include "foundation/content/AddressablePathLookUp.h"
@@ -20,9 +21,23 @@ namespace {
 
 constexpr const char* StoryBoardHeader = "section offset:-1 bpm:60000";
 
-std::string WithoutByteOrderMark(std::string text) {
-    if (text.starts_with("\xEF\xBB\xBF")) text.erase(0, 3);
-    return text;
+/// What an author's editor has saved, as its first bytes tell: UTF-8, with or without a mark, or UTF-16 of either order.
+std::string ToUtf8(std::string text) {
+    if (text.starts_with("\xEF\xBB\xBF")) return text.substr(3);
+    const bool isBigEndian = text.starts_with("\xFE\xFF");
+    if (!isBigEndian && !text.starts_with("\xFF\xFE")) return text;
+    std::string result;
+    char32_t first = 0; // the half of a character that takes two units
+    for (std::size_t i = 2; i + 1 < text.size(); i += 2) {
+        const auto high = static_cast<unsigned char>(text[i + !isBigEndian]), low = static_cast<unsigned char>(text[i + isBigEndian]);
+        const char32_t unit = char32_t(high) << 8 | low;
+        const bool isFirst = unit >= 0xD800 && unit < 0xDC00, isSecond = unit >= 0xDC00 && unit < 0xE000;
+        if (first && isSecond) engine::AppendCharacter(result, 0x10000 + ((first - 0xD800) << 10) + (unit - 0xDC00));
+        else if (first || isSecond) engine::AppendCharacter(result, 0xFFFD);
+        if (!isFirst && !isSecond) engine::AppendCharacter(result, unit);
+        first = isFirst ? unit : 0;
+    }
+    return result;
 }
 
 void Append(Lines& lines, Lines more) {
@@ -32,7 +47,7 @@ void Append(Lines& lines, Lines more) {
 template <class Collection>
 Lines StoryBoardLines(const std::string& json, const std::string& path) {
     try {
-        return engine::FromJson<Collection>(engine::Json::parse(WithoutByteOrderMark(json)), path).ToChartFormatList();
+        return engine::FromJson<Collection>(engine::Json::parse(ToUtf8(json)), path).ToChartFormatList();
     } catch (const engine::Json::exception& error) {
         throw engine::ContentError("{}: {}", path, error.what());
     }
@@ -42,10 +57,14 @@ Lines StoryBoardLines(const std::string& json, const std::string& path) {
 template <class Exists, class Read>
 Lines ReadStoryBoard(const std::string& folder, const std::string& language, const Exists& exists, const Read& read) {
     Lines lines{StoryBoardHeader};
+    QuorDebug::Log("Detected Story Board. Adding Section in MillieSecond.\n{}", StoryBoardHeader);
+    QuorDebug::Log("Has story board");
     const std::string texts = folder + "/" + StoryBoardLayout::Texts;
+    if (exists(texts)) QuorDebug::Log("Has text story board");
     for (const std::string& name : {language, std::string(StoryBoardLayout::FallBackLanguage)}) {
         const std::string path = texts + "/" + name + ".json";
         if (!exists(path)) continue;
+        QuorDebug::Log("{}", name == language ? "Has current language text story board" : "Has fallback language text story board");
         Append(lines, StoryBoardLines<StoryBoardTextElementCollection>(read(path), path));
         break;
     }
@@ -69,9 +88,10 @@ Task<Lines> AsyncLocalChartFileAsyncReader::LoadChartFileToStringListAsync() {
     auto [lines, own] = co_await OnWorker([chart = ChartFilePath, folder = StoryBoardMainFolderPath(), language] {
         const auto exists = [](const std::string& path) { return std::filesystem::exists(path); };
         const auto read = [](const std::string& path) { return engine::ReadFile(path); };
+        QuorDebug::Log("{}", folder.string());
         Lines storyBoard;
         if (std::filesystem::is_directory(folder)) storyBoard = ReadStoryBoard(folder.string(), language, exists, read);
-        return std::pair(std::move(storyBoard), StringExtensions::SliptNewLineCharacter(WithoutByteOrderMark(engine::ReadFile(chart))));
+        return std::pair(std::move(storyBoard), StringExtensions::SliptNewLineCharacter(ToUtf8(engine::ReadFile(chart))));
     });
     StoryBoardLineCount = lines.size();
     Append(lines, std::move(own));
@@ -113,9 +133,10 @@ Task<Lines> AsyncAddressableChartFileReader::LoadChartFileToStringListAsync() {
     const std::string folder = StoryBoardMainFolderPath();
     Lines lines;
     if (exists(folder)) lines = ReadStoryBoard(folder, CurrentLanguage(), exists, read);
+    else QuorDebug::Log("Does not detect story board");
     StoryBoardLineCount = lines.size();
     const std::string text = co_await engine::ReadTextAsync(ChartFilePath);
-    Append(lines, StringExtensions::SliptNewLineCharacter(WithoutByteOrderMark(text)));
+    Append(lines, StringExtensions::SliptNewLineCharacter(ToUtf8(text)));
     co_return lines;
 }
 

@@ -47,9 +47,15 @@ int Base::GetOrder() const { return Object().ChildIndex(); }
 void Base::SetOrder(int value) { Object().SetChildIndex(value); }
 
 Color StoryBoardGraphicElementController::GetColor() const { return Graphic_->Color; }
-void StoryBoardGraphicElementController::SetColor(const Color& color) { Graphic_->Color = color; }
+void StoryBoardGraphicElementController::SetColor(const Color& color) {
+    Graphic_->Color = color;
+    HasOwnColor_ = true;
+}
 
-void StoryBoardImageController::SetTexture(const std::shared_ptr<engine::Picture>& texture) { RawImage_->Picture = texture; }
+void StoryBoardImageController::SetTexture(const std::shared_ptr<engine::Picture>& texture) {
+    RawImage_->Picture = texture;
+    if (!HasOwnColor_) Graphic_->Color = {1, 1, 1, 1};
+}
 
 void StoryBoardTextController::SetText(const std::string& text) { TextLabel_->SetText(text); }
 void StoryBoardTextController::SetFont(int font) { TextLabel_->SetFont(TextManager::GetFont(FontType(font))); }

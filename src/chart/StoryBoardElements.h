@@ -62,12 +62,13 @@ public:
 
 protected:
     Ref<engine::Graphic> Graphic_;
+    bool HasOwnColor_ = false;
     DATA(StoryBoardGraphicElementController, Graphic_)
 };
 
 class StoryBoardImageController : public StoryBoardGraphicElementController {
 public:
-    /// None leaves a plain rectangle in the element's colour.
+    /// None leaves a plain rectangle in the element's colour. An element without a colour, unseen until then, shows the picture as it is.
     void SetTexture(const std::shared_ptr<engine::Picture>& texture);
 
 private:

@@ -89,6 +89,14 @@ TEST_F(ChartReadersTest, AChartOfTheContentMayHaveAStoryBoardOfItsOwn) {
     EXPECT_EQ(lines[1], "define storyboardelement text guide");
 }
 
+TEST_F(ChartReadersTest, AnAuthorsEditorMayHaveSavedInAnyUnicode) {
+    using namespace std::string_literals;
+    for (const std::string& text : {"\xEF\xBB\xBF音😀"s, "\xFE\xFF\x97\xF3\xD8\x3D\xDE\x00"s, "\xFF\xFE\xF3\x97\x3D\xD8\x00\xDE"s}) {
+        Write("chart.test.txt", text);
+        EXPECT_EQ(Await(Reader_->LoadChartFileToStringListAsync()), std::vector<std::string>{"音😀"});
+    }
+}
+
 // Charts come from strangers too. With CHART_FUZZ_ROUNDS, which asks for long tests, these are ten times as large.
 TEST_F(ChartReadersTest, AMegabyteOfAnythingEndsAsAChartOrAShortError) {
     const std::size_t size = std::getenv("CHART_FUZZ_ROUNDS") ? 10'000'000 : 1'000'000;

@@ -20,6 +20,8 @@ using namespace QuorBrindlex;
 using engine::Key, engine::MouseButton;
 using Selection = ChartEditorMultiSelectionDataHolder;
 
+static const std::string Wide = "define stageposition wide 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0\n";
+
 TEST_F(ChartEditorTest, ADoubleClickOnALaneAddsANoteThatTheFileHas) {
     Open("n short lt 1\nn long rb 2 3\na changestage square 3 1 linear\n");
     DoubleClick("Notes lc", 2.4f);
@@ -268,12 +270,13 @@ TEST_F(ChartEditorTest, TheStagePlaysWhatWasJustWritten) {
 
 TEST(ChartEditorNumbersTest, BeatsSnapDownToTheLinesThatAreShown) {
     using Setting = ChartEditorPerferenceSetting;
-    const auto snap = ChartEditorBeatLineHelper::GetSnapBeat;
+    const auto snap = [](float beat) { return ChartEditorBeatLineHelper::GetSnapBeat(beat); };
     EXPECT_EQ(snap(5.9f), 5);
     EXPECT_EQ(snap(-0.25f), -1);
     Setting::Set(&Setting::Show16thBeatLine, true);
     Setting::Set(&Setting::Show12thBeatLine, true);
-    const std::pair<float, float> cases[] = {{2.3f, 2.25f}, {2.34f, 2.333f}, {2.7f, 2.666f}, {3.25f, 3.25f}, {3.99f, 3.75f}};
+    const std::pair<float, float> cases[] = {{2.3f, 2.25f}, {2.34f, 2.333f}, {2.7f, 2.666f}, {3.25f, 3.25f},
+                                             {3.99f, 3.75f}, {2.333f, 2.333f}, {7.666f, 7.666f}};
     for (const auto& [beat, snapped] : cases) EXPECT_FLOAT_EQ(snap(beat), snapped) << beat;
 }
 
@@ -318,6 +321,30 @@ TEST_F(ChartEditorTest, WindowsAreMovedAndResizedWithinTheirPart) {
     EXPECT_NEAR(window.GetRect()->OffsetMax().x, 960, 1) << "the other edge stays";
 }
 
+TEST_F(ChartEditorTest, AWindowThatIsDraggedLeavesThoseBehindItAlone) {
+    Open("n short lt 1\n" + Wide);
+    for (const char* button : {"OpenSettingMenuButton", "DefintionListButton", "StageStatsMenuButton"}) Tap(button);
+    const auto place = [](const char* window) { return engine::ObjectLoop::FindByPath(window)->GetRect()->AnchoredPosition(); };
+    const glm::vec2 bar = PlaceOf("StageProps/TopBar");
+    Swipe(bar, bar + glm::vec2(200, 0));
+    EXPECT_NEAR(place("StageProps").x, 200, 1);
+    EXPECT_EQ(place("Layouts"), glm::vec2(0));
+    EXPECT_EQ(place("Preferences"), glm::vec2(0));
+}
+
+TEST_F(ChartEditorTest, TheRulerHasNumbersOnlyWhereTheyAreSeen) {
+    OpenText("section offset:0 bpm:1200000 beat:no\n"); // somebody's mistake: 200,000 beats
+    const engine::SceneObject& ruler = *engine::ObjectLoop::FindByPath("Timeline/Ruler");
+    const auto shows = [&](const std::string& number) {
+        return std::ranges::any_of(ruler.FindAll<engine::Label>(), [&](const auto& label) { return label->Text() == number; });
+    };
+    EXPECT_LT(ruler.FindAll<engine::Label>().size(), 100u);
+    EXPECT_TRUE(shows("3"));
+    engine::ObjectLoop::Find<StageEditorPlaySongFromMillieSecondSlider>()->SetValue(5000);
+    Pass(100ms);
+    EXPECT_TRUE(shows("100000") && !shows("3"));
+}
+
 TEST_F(ChartEditorTest, LanesThatAreHiddenAreOutOfTheSelection) {
     Open("n short lt 1\n");
     Select("Notes lt", 1.05f);
@@ -353,8 +380,6 @@ TEST_F(ChartEditorTest, TheFrameTakesOnlyWhatIsSeen) {
     Pass(100ms);
     EXPECT_TRUE(Written().contains("n short lt 5\n")) << "the stage covers the timeline";
 }
-
-static const std::string Wide = "define stageposition wide 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0 0,0,0\n";
 
 TEST_F(ChartEditorTest, UndoneLayoutsAreThereAgainForTheirActions) {
     Open(Wide + "a changestage wide 3 1 linear\na changestage lost 4.2 0.5 linear\n");
@@ -452,6 +477,33 @@ TEST_F(ChartEditorTest, NothingIsPlacedBeforeTheFirstBeat) {
     Tap("NoteEditor/EnterButton");
     Pass(100ms);
     EXPECT_TRUE(Written().ends_with("section offset:5250 bpm:60\nn short lt 0\n")) << "a section's first instant is its own";
+}
+
+TEST_F(ChartEditorTest, ABeatThatIsNoWholeMillisecondIsStillHit) {
+    OpenText("section offset:0 bpm:174\n");
+    engine::ObjectLoop::Find<StageEditorPlaySongFromMillieSecondSlider>()->SetValue(1724); // beat 4.9996
+    Pass(100ms);
+    Tap("CreateButton");
+    Tap("ChartEditor_Type_Note");
+    Tap("NoteEditor/EnterButton");
+    Pass(100ms);
+    EXPECT_TRUE(Written().contains("n short lt 5\n")) << Written();
+}
+
+TEST_F(ChartEditorTest, AChartThatBreaksWhileTheEditorOpensLeadsBack) {
+    CharterHelper::EnableTestMode(true);
+    Request("", 10);
+    engine::WriteFileSafely(File(), "section offset:0 bpm:60");
+    PreStageData request = PreStageDataHolder::Current();
+    request.ChartLoadPath = File().string();
+    engine::Start(PreStageDataHolder::SetDataAsync(request));
+    Load(SceneNames::Stage);
+    AwaitStart();
+    std::filesystem::remove(File());
+    PassUntil("the notice", [] { return IsShown("NoticeMenu"); });
+    Pass(1s);
+    Tap("NoticeMenu/OkButton");
+    PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
 }
 
 TEST_F(ChartEditorTest, ANoteBeyondItsSectionCanStillBeClicked) {
@@ -558,7 +610,35 @@ TEST_F(ChartEditorTest, AFullDiskCostsNoWork) {
         Tap("NoticeMenu/OkButton");
         Pass(1s);
     }
-    DoubleClick("Notes lb", 3);
+    Strike(Key::Space);
+    PassUntil("the play", [] { return !StageDataSource::SongIsPaused(); });
+    EXPECT_TRUE(Written().contains("n short lc 2\n")) << "the stage plays what the author sees";
+    Strike(Key::Space);
+
+    const auto leave = [this] {
+        Tap("PauseCanvas/PauseButton");
+        Pass(3s);
+        Tap("PauseCanvas/ReturnButton");
+    };
+    {
+        const FullDisk full;
+        DoubleClick("Notes lb", 3);
+        PassUntil("the notice", [] { return IsShown("NoticeMenu"); });
+        Pass(1s);
+        Tap("NoticeMenu/OkButton");
+        Pass(1s);
+        leave();
+        PassUntil("the question", [] { return IsShown("DoubleChoiceMenu"); });
+        EXPECT_TRUE(TextOf("DoubleChoiceMenu/InfoText").contains("not yet in the file")) << TextOf("DoubleChoiceMenu/InfoText");
+        Pass(1s);
+        Tap("DoubleChoiceMenu/DenyButton");
+        Pass(1s);
+        engine::App::SetPaused(true);
+        engine::App::SetPaused(false);
+        EXPECT_FALSE(Written().contains("lb"));
+    }
+    Tap("PauseCanvas/ReturnButton");
+    PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
     EXPECT_TRUE(Written().contains("n short lc 2\nn short lb 3\n")) << Written();
 }
 

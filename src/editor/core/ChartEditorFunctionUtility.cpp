@@ -38,7 +38,7 @@ public:
         if (!Utility_) return; // the author has left the stage
         if (IsKept_) Utility_->ValidateChart();
         else Utility_->EditorAssets_->RevertLastSave();
-        Utility_->MainWindow_->SetInteractiveBlockActive(true);
+        Utility_->MainWindow_->SetInteractiveBlockActive(StageDataSource::SongIsPaused());
     }
     void Keep() { IsKept_ = true; }
 
@@ -103,16 +103,8 @@ Task<> ChartEditorFunctionUtility::FinishEditAsync(int segmentOffset, Container 
     co_await OverWriteChartAsync();
 }
 
-// The author must know when the work on the screen isn't in the file, and where to find what was there.
 Task<> ChartEditorFunctionUtility::OverWriteChartAsync() {
-    const auto written = co_await engine::Attempt(EditorAssets_->WriteChartToDiskAsync());
-    if (written.IsDone() && !written.Value->empty())
-        IngameNotifyMenu::Instance->Display(
-            engine::FormatText(TextManager::GetParsedTextByKey("ChartEditor_Text_Kept"), "backup/" + written.Value->filename().string()),
-            5);
-    if (written.IsFailed())
-        co_await NoticeMenu::DisplayAsync(
-            engine::FormatText(TextManager::GetParsedTextByKey("ChartEditor_Write_Failed"), engine::Describe(written.Error)));
+    return ChartEditorMenuAsset::TellOutcomeAsync(EditorAssets_->WriteChartToDiskAsync());
 }
 
 // --- The selection ----------------------------------------------------------------------------------------------------------------------
@@ -196,7 +188,8 @@ ChartEditorFunctionUtility::Place ChartEditorFunctionUtility::PlaceAtCursor() co
     const bool isBegin = std::ranges::any_of(sections, [&](const auto& section) { return section->OffsetInMilliSecond == position; });
     if (isBegin) return {position, 0};
     const auto cursor = CurrentChart()->MillieSecondToSegmentInformationWithBeat(position);
-    return {cursor.Offset, std::max(ChartEditorBeatLineHelper::GetSnapBeat(cursor.Beat), 0.f)};
+    const float beatsPerMillieSecond = cursor.BPM / 60000; // the cursor knows no parts of one
+    return {cursor.Offset, std::max(ChartEditorBeatLineHelper::GetSnapBeat(cursor.Beat, beatsPerMillieSecond), 0.f)};
 }
 
 // --- The history ------------------------------------------------------------------------------------------------------------------------

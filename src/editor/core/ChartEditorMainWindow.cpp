@@ -152,18 +152,15 @@ void ChartEditorMainWindow::MultiSelect() {
 }
 
 void ChartEditorMainWindow::RunShortcuts() {
-    if (Input::IsHeld(Key::LeftControl)) {
-        if (Input::WentDown(Key::Z)) engine::Start(UndoChartRecordAsync());
-        else if (Input::WentDown(Key::Y)) engine::Start(RedoChartRecordAsync());
-        else if (Input::WentDown(Key::C)) EditorUtility_->RecordCurrentContainer();
-        else if (Input::WentDown(Key::V)) engine::Start(EditorUtility_->PasteRecordedContainerAsync());
-    } else if (Input::WentDown(Key::E)) {
-        engine::Start(ShowMenuAndEditSelectedAsync());
-    } else if (Input::WentDown(Key::C)) {
-        engine::Start(ShowMenuAndCopySelectedAsync());
-    } else if (Input::WentDown(Key::Delete) || Input::WentDown(Key::Backspace) || Input::WentDown(Key::X)) {
+    const bool withControl = Input::IsHeld(Key::LeftControl);
+    if (withControl && Input::WentDown(Key::Z)) engine::Start(UndoChartRecordAsync());
+    else if (withControl && Input::WentDown(Key::Y)) engine::Start(RedoChartRecordAsync());
+    else if (withControl && Input::WentDown(Key::C)) EditorUtility_->RecordCurrentContainer();
+    else if (withControl && Input::WentDown(Key::V)) engine::Start(EditorUtility_->PasteRecordedContainerAsync());
+    else if (Input::WentDown(Key::E)) engine::Start(ShowMenuAndEditSelectedAsync());
+    else if (Input::WentDown(Key::C)) engine::Start(ShowMenuAndCopySelectedAsync());
+    else if (Input::WentDown(Key::Delete) || Input::WentDown(Key::Backspace) || Input::WentDown(Key::X))
         engine::Start(DeleteSelectedAsync());
-    }
 }
 
 // --- What the buttons and keys do -------------------------------------------------------------------------------------------------------

@@ -2,15 +2,21 @@
 
 #include "chart/ChartFileWriter.h"
 #include "chart/EditorModeStageChart.h"
+#include "core/localization/TextManager.h"
 #include "editor/core/CharterHelper.h"
 #include "editor/core/StageEditorPlaySongFromMillieSecondSlider.h"
 #include "engine/base/DateTime.h"
 #include "engine/base/File.h"
+#include "engine/base/Format.h"
 #include "engine/base/Log.h"
+#include "engine/platform/App.h"
+#include "engine/platform/Outside.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Waits.h"
 #include "stage/PreStageData.h"
 #include "stage/StageDataSource.h"
+#include "ui/IngameNotifyMenu.h"
+#include "ui/NoticeMenu.h"
 
 #include <algorithm>
 
@@ -71,16 +77,43 @@ bool ChartEditorMenuAsset::ChartCanBenWritten() const {
 
 Task<std::filesystem::path> ChartEditorMenuAsset::WriteChartToDiskAsync() {
     if (!ChartCanBenWritten()) co_return std::filesystem::path();
-    struct Writing {
-        int& Count;
-        explicit Writing(int& count) : Count(count) { ++Count; }
-        ~Writing() { --Count; }
-    } const writing{Writes_};
     co_return co_await ChartFileWriter::WriteChartToDiskAsync(CurrentChart(), WriteChartPath());
 }
 
+Task<std::filesystem::path> ChartEditorMenuAsset::FinishWritingAsync() { return ChartFileWriter::FinishAsync(WriteChartPath()); }
+
+static std::string WriteFailure(const std::string& reason) {
+    return engine::FormatText(TextManager::GetParsedTextByKey("ChartEditor_Write_Failed"), reason);
+}
+
+// The author must know when the work on the screen isn't in the file, and where to find what was there.
+Task<> ChartEditorMenuAsset::TellOutcomeAsync(Task<std::filesystem::path> write) {
+    const auto written = co_await engine::Attempt(std::move(write));
+    if (written.IsDone() && !written.Value->empty())
+        IngameNotifyMenu::Instance->Display(
+            engine::FormatText(TextManager::GetParsedTextByKey("ChartEditor_Text_Kept"), "backup/" + written.Value->filename().string()),
+            5);
+    if (written.IsFailed()) co_await NoticeMenu::DisplayAsync(WriteFailure(engine::Describe(written.Error)));
+}
+
+Task<bool> ChartEditorMenuAsset::MayLeaveAsync() {
+    const auto written = co_await engine::Attempt(FinishWritingAsync());
+    if (!written.IsFailed()) co_return true;
+    const std::string question =
+        WriteFailure(engine::Describe(written.Error)) + "\n" + TextManager::GetParsedTextByKey("ChartEditor_Confirm_Leave");
+    co_return co_await DoubleChoiceMenu::WarnAsync(question) == DoubleChoiceMenu::Decision::Yes;
+}
+
 void ChartEditorMenuAsset::ApplicationPaused(bool paused) {
-    if (paused) ChartFileWriter::WriteAllNow();
+    if (!paused) return;
+    const std::string failure = ChartFileWriter::WriteAllNow();
+    if (!failure.empty() && engine::App::IsEnding()) engine::Outside::Tell(ChartName(), WriteFailure(failure));
+}
+
+// Whoever leaves by another door than the stage's own gets a last try too.
+void ChartEditorMenuAsset::Destroyed() {
+    ChartFileWriter::WriteAllNow();
+    ChartFileWriter::Forget(WriteChartPath());
 }
 
 Task<> ChartEditorMenuAsset::MakeBackupAsync() const {

@@ -2,6 +2,7 @@
 
 #include "chart/EditorModeChartValidators.h"
 #include "foundation/Singletons.h"
+#include "stage/StagePauseMenu.h"
 
 #include <filesystem>
 #include <memory>
@@ -15,7 +16,7 @@ class StageEditorPlaySongFromMillieSecondSlider;
 
 /// Keeps the chart that the author changes, with all its earlier states, and writes it to its file. The one record at the index is changed
 /// in place; the others never change.
-class ChartEditorMenuAsset : public Component {
+class ChartEditorMenuAsset : public Component, public IStageLeaveCondition {
 public:
     /// The first record is the chart as its file has it. Later calls do nothing, so that the history outlives plays and seeks.
     Task<> InitializeAsync();
@@ -45,8 +46,12 @@ public:
     bool ChartCanBenWritten() const;
     /// Where the author's own text went that was in the file, if it was new.
     Task<std::filesystem::path> WriteChartToDiskAsync();
-    /// The file doesn't have the newest change yet.
-    bool IsWriting() const { return Writes_ > 0; }
+    /// Waits until the file has the newest change, and tries again what a full disk refused. Its outcome is the same.
+    Task<std::filesystem::path> FinishWritingAsync();
+    /// Of either.
+    static Task<> TellOutcomeAsync(Task<std::filesystem::path> write);
+    /// Once more, and asks whether the change may be lost if that fails too.
+    Task<bool> MayLeaveAsync() override;
     Task<> MakeBackupAsync() const;
 
     /// Keeps them and writes a file for each that has an error; the files of the others go. Without a folder for them the log tells why.
@@ -57,6 +62,7 @@ public:
 
 private:
     void ApplicationPaused(bool paused) override;
+    void Destroyed() override;
     using Records = std::vector<std::shared_ptr<EditorModeStageChart>>;
     Task<> WriteAllErrorReportsAsync();
 
@@ -67,7 +73,6 @@ private:
     Records LastTruncatedRecords_; // what the last `SaveChartRecord` cut off
     std::vector<EditorModeChartErrorReport> ErrorReports_;
     bool ReportsAreNew_ = false, WritesReports_ = false;
-    int Writes_ = 0;
     DATA(ChartEditorMenuAsset, SongPositionSlider)
 };
 

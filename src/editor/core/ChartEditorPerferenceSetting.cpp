@@ -39,8 +39,8 @@ const std::array<ChartEditorBeatLineHelper::Division, 5> ChartEditorBeatLineHelp
     {&Setting::Show24thBeatLine, {0.1666f, 0.333f, 0.5f, 0.666f, 0.833f}, {1, 0, 1, 0.5f}},
 }};
 
-float ChartEditorBeatLineHelper::GetSnapBeat(float beat) {
-    const float whole = std::floor(beat), part = beat - whole;
+float ChartEditorBeatLineHelper::GetSnapBeat(float beat, float tolerance) {
+    const float whole = std::floor(beat + tolerance), part = beat + tolerance - whole;
     float snapped = 0;
     for (const Division& division : Divisions)
         if (division.IsShown())

@@ -49,8 +49,9 @@ public:
     /// In the order in which they are drawn. Thirds and sixths are the short decimals that charts are written with.
     static const std::array<Division, 5> Divisions;
 
-    /// Down to the last line that is shown, or the whole beat.
-    static float GetSnapBeat(float beat);
+    /// Down to the last line that is shown, or the whole beat. What lies before a line by no more than the tolerance belongs to it: without
+    /// one, what was written with three decimals wouldn't find its own line again.
+    static float GetSnapBeat(float beat, float tolerance = 0.0005f);
 };
 
 } // namespace QuorBrindlex

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "chart/IntermediateStageActions.h"
+#include "chart/TrailPosition.h"
 
 #include <string>
 #include <string_view>
@@ -47,7 +48,7 @@ struct ChartEditorStageActionValues {
     NotePosition Trail = NotePosition::LeftTop;
     Vector3 Vector{0};
     float Value = 0; // of one component; an opacity or a scale
-    std::string StageName = {};
+    std::string StageName = StagePositionLibrary::DefaultStagePositionName::CLASSIC_HEXAGON;
 };
 
 } // namespace QuorBrindlex

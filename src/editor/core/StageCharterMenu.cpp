@@ -2,6 +2,7 @@
 
 #include "editor/core/ChartEditorMainWindow.h"
 #include "editor/core/CharterHelper.h"
+#include "engine/base/File.h"
 #include "engine/input/Input.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/scene/ComponentClass.h"
@@ -11,6 +12,7 @@
 #include "stage/PreStageData.h"
 #include "stage/StageDataSource.h"
 #include "stage/StagePauseMenu.h"
+#include "ui/LoadingScreen.h"
 #include "ui/NoticeMenu.h"
 
 namespace QuorBrindlex {
@@ -34,6 +36,7 @@ void ChartEditorPlaceBesideStage::Arrange() {
 }
 
 Task<> ChartEditorEntrance::Run() {
+    if (CharterHelper::GenerateTrackBeat) engine::WriteFileSafely(CharterHelper::ChartTestingBeatTrackerPath(), "");
     if (!CharterHelper::UseTestMode) co_return;
     co_await engine::Next(StageDataSource::StartSongEvent);
     const auto editor = co_await engine::LoadTemplateAsync(Editor_);
@@ -59,7 +62,12 @@ void StageCharterMenu::Started() {
 }
 
 Task<> StageCharterMenu::PrepareForSongAsync() {
-    co_await EditorAsset_->InitializeAsync();
+    const auto opened = co_await engine::Attempt(EditorAsset_->InitializeAsync());
+    if (opened.IsFailed()) { // the file has changed since the stage read it
+        co_await NoticeMenu::DisplayAsync(engine::Describe(opened.Error));
+        LoadingScreen::LoadSceneWtihTransition(StageDataSource::ReturnToScene(), true, 0.75f, LoadingScreen::Mode::Center);
+        co_return;
+    }
     MainWindow_->Initialize(*this);
     UpdateSpliteScreen();
     co_await engine::Delay(TimeExtension::SecondToMillieSecond(StageDataSource::CurrentWaitSecondBeforeStart) + 1);
@@ -83,7 +91,7 @@ void StageCharterMenu::Update() {
 Task<> StageCharterMenu::PlayAsync() {
     SelfCanvasGroup_->Interactable = false;
     OnPause(false);
-    while (EditorAsset_->IsWriting()) co_await engine::NextFrame(); // the stage reads the file
+    co_await ChartEditorMenuAsset::TellOutcomeAsync(EditorAsset_->FinishWritingAsync()); // the stage reads the file
     const auto [chart, mistake] = co_await PreStageDataHolder::DeepCopyPlayModeChart();
     if (chart) co_return co_await DataSource_->ChaterPlayAsync();
     // Typed there by hand. The stage would be left for it, with all that can be undone.
@@ -107,7 +115,7 @@ void StageCharterMenu::CharterAdjustPlaySongFromMillieSecond(int millieSecond) {
 Task<> StageCharterMenu::PreviewAsync() {
     if (std::exchange(IsPreviewing_, true)) co_return;
     for (int shown = -1; shown != StageDataSource::ReactivePlaySongFromMillieSecond && ButtonsInteracterable();) {
-        while (EditorAsset_->IsWriting()) co_await engine::NextFrame();
+        co_await engine::Attempt(EditorAsset_->FinishWritingAsync()); // a failure was told, and will be when the song is played
         shown = StageDataSource::ReactivePlaySongFromMillieSecond;
         co_await engine::Attempt(DataSource_->ChartQuickPreviewAsync());
         if (StageDataSource::CurrentChartHasError())

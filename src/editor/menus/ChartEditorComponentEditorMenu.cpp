@@ -278,14 +278,15 @@ void StagePositionDefintionEditor::Created() {
     StagePositionNameInputField_->OnChange(
         this, [this](const std::string& text) { StagePositionNameInputField_->SetTextSilently(engine::ToLower(text)); });
     StagePositionInputField_->OnChange(this, &StagePositionDefintionEditor::ShowStats);
-    CopyButton_->OnClick(this, [this] { engine::Clipboard::SetText(StagePositionInputField_->Text()); });
+    CopyButton_->OnClick(this, [this] { engine::Clipboard::SetText(OpenedLayout_); });
     AChartEditorBaseMenu::Created();
 }
 
 Task<std::shared_ptr<StagePositionDefinition>> StagePositionDefintionEditor::EditAsync(std::shared_ptr<StagePositionDefinition> definition,
                                                                                        NameIsTaken isTaken) {
     StagePositionNameInputField_->SetTextSilently(definition->NewStagePositionName);
-    StagePositionInputField_->SetTextSilently(definition->NewTrailPosition.ToChartFormat());
+    OpenedLayout_ = definition->NewTrailPosition.ToChartFormat();
+    StagePositionInputField_->SetTextSilently(OpenedLayout_);
     ShowStats();
     while (co_await WaitForSelectionAsync()) {
         const auto edited = ReadFields(definition->NewStagePositionName, isTaken);

@@ -114,6 +114,7 @@ private:
     Ref<engine::Button> CopyButton_;
     Ref<engine::Label> StatsText_; // the same numbers, trail by trail
     DATA(StagePositionDefintionEditor, StagePositionNameInputField_, StagePositionInputField_, CopyButton_, StatsText_)
+    std::string OpenedLayout_; // to be copied, whatever stands in the field by now
 };
 
 /// The one place where the editor asks the author. While something is asked, no other command begins, and Escape cancels it. Without a

@@ -18,7 +18,9 @@ void AStepSelector::SetValue(double value) {
     Show(FloatExtensions::ToInvariantString(float(Value_)));
 }
 
-void AStepSelector::Enter(double value) { SetValue(std::clamp(Allowed(value), MinimumValue_, MaximumValue_)); }
+void AStepSelector::Enter(double value) {
+    SetValue(std::clamp(Allowed(value), MinimumValue_, MaximumValue_) + 0.0); // which makes a plain 0 of "-0"
+}
 
 void AStepSelector::AddSteps(std::initializer_list<double> steps) {
     const auto add = [this](const Ref<SceneObject>& side, double step) {

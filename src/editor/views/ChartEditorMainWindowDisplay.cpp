@@ -107,8 +107,13 @@ void ChartEditorMainWindowDisplay::AddFamily(std::size_t index) {
 void ChartEditorMainWindowDisplay::SetUp(const EditorModeStageChart& chart, int songLengthInMillieSecond,
                                          ChartEditorFunctionUtility& utility) {
     const engine::Layouts::Pause once; // else all lanes are placed anew for each note
+    const float height = Refresh::CurrentTrailHeight();
     for (const auto& family : FamilyNames_)
-        for (const auto& name : family) name->GetRect()->SetHeight(Refresh::CurrentTrailHeight());
+        for (const auto& name : family) {
+            name->GetRect()->SetHeight(height);
+            name->FindByPath("Caption")->Get<engine::Label>()->SetFontSize(height < 30 ? 14.f : 22.f);
+            name->FindByPath("Family")->Get<engine::Label>()->SetFontSize(height < 30 ? 14.f : 16.f);
+        }
 
     Sections_.clear();
     for (std::size_t i = 0; i < chart.NoteSegments.size(); ++i) {

@@ -7,6 +7,7 @@
 #include "editor/core/ChartEditorFunctionUtility.h"
 #include "editor/core/ChartEditorPerferenceSetting.h"
 #include "editor/views/EditorWidgets.h"
+#include "engine/base/Number.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/ui/Canvas.h"
 #include "foundation/FloatExtensions.h"
@@ -212,8 +213,7 @@ const std::vector<ChartEditorTrailFamily>& ChartEditorTrailFamily::All() {
                                     {.Type = StageActionType::ChangeStage, .Trail = NotePosition(trail)}});
         for (const auto& kind : ChartEditorStageActionKind::All()) {
             const std::string name(engine::NameOf(kind.Type));
-            ChartEditorStageActionValues action{.Type = kind.Type,
-                                                .StageName = StagePositionLibrary::DefaultStagePositionName::CLASSIC_HEXAGON};
+            ChartEditorStageActionValues action{.Type = kind.Type};
             if (!kind.Has(Field::Trail) || !kind.Has(Field::Kind)) {
                 all.push_back({name, LanesOf(action)});
                 continue;
@@ -235,28 +235,40 @@ void ChartEditorMainDisplayBeatDisplayer::SetUp(float maxBeat, float lengthPerBe
     MaxBeat_ = maxBeat;
     BPM_ = bpm;
     LengthPerBeat_ = lengthPerBeat;
-    if (!BeatIndicatorTemplate_) return;
-    if (!Numbers_)
-        Numbers_.emplace([this] { return BeatIndicatorTemplate_->Instantiate<engine::Label>(&Object()); },
-                         [](const Ref<engine::Label>& number) { return number->Object().IsActiveSelf(); }, 0);
-    for (const auto& number : Numbers_->GetActivatedObjects()) number->Object().SetActive(false);
-    Numbers_->AddBackObjects();
-    const int gap = lengthPerBeat < 50 ? 4 : 1;
-    for (int beat = 0; float(beat) < maxBeat; beat += gap) {
-        const auto number = Numbers_->GetAvailableObject();
-        number->SetText(beat > 0 ? std::to_string(beat)
-                                 : fmt::format("0 <color=#F9C22E>{} BPM</color>", FloatExtensions::ToInvariantString(bpm)));
-        number->Object().GetRect()->SetAnchoredPosition({float(beat) * lengthPerBeat, 0});
-        number->Object().SetActive(true);
+    for (Number& number : Numbers_) {
+        number.Text->Object().SetActive(false);
+        number.Beat = -1;
     }
 }
 
-// Only what lies in sight: a whole song has thousands of lines.
+// Only what lies in sight: a whole song has thousands of beats, and millions in a tempo that somebody has mistyped.
+std::pair<int, int> ChartEditorMainDisplayBeatDisplayer::BeatsInSight() const {
+    const float left = Object().GetRect()->LowerLeft().x, farthest = FindCanvas()->Size().x / 2;
+    const auto beatAt = [&](float worldX) { return (Object().PointFromWorld({worldX, 0, 0}).x - left) / LengthPerBeat_; };
+    return {engine::Cut(double(std::max(std::floor(beatAt(-farthest)), 0.f))),
+            engine::Cut(double(std::ceil(std::min(beatAt(farthest), MaxBeat_))))};
+}
+
+// They follow the strip: who leaves on one side comes back on the other with the next number.
+void ChartEditorMainDisplayBeatDisplayer::Update() {
+    if (!BeatIndicatorTemplate_) return;
+    const auto [first, last] = BeatsInSight();
+    const int gap = LengthPerBeat_ < 50 ? 4 : 1;
+    while (int(Numbers_.size()) * gap < last - first + gap)
+        Numbers_.push_back({BeatIndicatorTemplate_->Instantiate<engine::Label>(&Object())});
+    for (int beat = (first + gap - 1) / gap * gap; beat < last; beat += gap) {
+        Number& number = Numbers_[std::size_t(beat / gap) % Numbers_.size()];
+        if (std::exchange(number.Beat, beat) == beat) continue;
+        number.Text->SetText(beat > 0 ? std::to_string(beat)
+                                      : fmt::format("0 <color=#F9C22E>{} BPM</color>", FloatExtensions::ToInvariantString(BPM_)));
+        number.Text->Object().GetRect()->SetAnchoredPosition({float(beat) * LengthPerBeat_, 0});
+        number.Text->Object().SetActive(true);
+    }
+}
+
 void ChartEditorMainDisplayBeatDisplayer::Draw(engine::Batch& batch, const engine::Brush& brush) {
     const engine::Rect& rect = *Object().GetRect();
-    const float left = rect.LowerLeft().x, farthest = FindCanvas()->Size().x / 2;
-    const auto beatAt = [&](float worldX) { return (Object().PointFromWorld({worldX, 0, 0}).x - left) / LengthPerBeat_; };
-    const float low = rect.LowerLeft().y, high = rect.UpperRight().y;
+    const float left = rect.LowerLeft().x, low = rect.LowerLeft().y, high = rect.UpperRight().y;
     const auto line = [&](float beat, const engine::Color& color, float width) {
         if (beat >= MaxBeat_) return;
         const float x = left + beat * LengthPerBeat_;
@@ -266,7 +278,7 @@ void ChartEditorMainDisplayBeatDisplayer::Draw(engine::Batch& batch, const engin
         for (const glm::vec2 corner : {glm::vec2(x, low), glm::vec2(x + width, low), glm::vec2(x, high), glm::vec2(x + width, high)})
             corners[at++] = {brush.Point(corner), {}, tint, ink};
     };
-    const int first = std::max(0, int(std::floor(beatAt(-farthest)))), last = int(std::ceil(std::min(beatAt(farthest), MaxBeat_)));
+    const auto [first, last] = BeatsInSight();
     for (int beat = first; beat < last; ++beat) {
         const auto& divisions = ChartEditorBeatLineHelper::Divisions;
         for (auto division = divisions.begin(); division != divisions.end(); ++division) {

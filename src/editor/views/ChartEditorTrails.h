@@ -160,12 +160,19 @@ public:
     void SetUp(float maxBeat, float lengthPerBeat, float bpm);
 
 private:
+    void Update() override;
     void Draw(engine::Batch& batch, const engine::Brush& brush) override;
+    /// The first, and the one behind the last.
+    std::pair<int, int> BeatsInSight() const;
     std::shared_ptr<engine::Template> BeatIndicatorTemplate_; // none: no numbers
     DATA(ChartEditorMainDisplayBeatDisplayer, BeatIndicatorTemplate_)
 
     float MaxBeat_ = 0, LengthPerBeat_ = 100, BPM_ = 0;
-    std::optional<GenericObjectPool<Ref<engine::Label>>> Numbers_;
+    struct Number {
+        Ref<engine::Label> Text;
+        int Beat = -1;
+    };
+    std::vector<Number> Numbers_; // as many as are in sight together
 };
 
 } // namespace QuorBrindlex

@@ -4,6 +4,7 @@
 #include "engine/scene/ComponentClass.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Mask.h"
+#include "foundation/QuorEasing.h"
 #include "ui/GenericMenu.h"
 
 #include <algorithm>
@@ -22,6 +23,10 @@ using engine::Input, engine::ScreenToOwn;
 void MouseToolTipMenu::Show(const std::string& text) {
     Text_->SetText(text);
     Tip_->SetActive(true);
+    Widening_.Stop();
+    Widening_ = engine::StartAnimation(
+        this, 0.1f, [this](float progress) { Tip_->SetScale({QuorEasing::EaseInOutSine(0, 1, progress), 1, 1}); }, {},
+        engine::StepClock::Unscaled);
     Update();
 }
 
@@ -82,6 +87,20 @@ bool DraggableWindowController::IsInFront() const {
     return std::find_if(windows.rbegin(), windows.rend(), [](const auto& window) { return window->IsActive(); })->get() == &Object();
 }
 
+// By a window that is nearer, with the edges by which it is grabbed, or by a question.
+bool DraggableWindowController::IsCoveredAt(const glm::vec2& screenPoint) const {
+    const auto& windows = Object().Parent()->Children();
+    return CommonMenu::IsShowing() || std::any_of(windows.begin() + Object().ChildIndex() + 1, windows.end(), [&](const auto& window) {
+               return window->IsActive() && IsNear(*window, screenPoint);
+           });
+}
+
+bool DraggableWindowController::IsNear(const SceneObject& window, const glm::vec2& screenPoint) const {
+    const engine::Rect& rect = *window.GetRect();
+    const glm::vec2 own = ScreenToOwn(window, screenPoint);
+    return glm::all(glm::greaterThan(own, rect.LowerLeft() - EdgeUnits_)) && glm::all(glm::lessThan(own, rect.UpperRight() + EdgeUnits_));
+}
+
 void DraggableWindowController::Update() {
     if (IsInFront() && !CommonMenu::IsShowing() && Input::Take(engine::Key::Escape)) return Hide();
     const auto touches = Input::Touches();
@@ -94,9 +113,7 @@ void DraggableWindowController::Update() {
             if (std::abs(own[axis] - rect.LowerLeft()[axis]) < EdgeUnits_) return -1;
             return std::abs(own[axis] - rect.UpperRight()[axis]) < EdgeUnits_ ? 1 : 0;
         };
-        const bool isNear =
-            glm::all(glm::greaterThan(own, rect.LowerLeft() - EdgeUnits_)) && glm::all(glm::lessThan(own, rect.UpperRight() + EdgeUnits_));
-        if (!isNear) return;
+        if (!IsNear(Object(), touch.Position) || IsCoveredAt(touch.Position)) return;
         Object().SetChildIndex(int(Object().Parent()->Children().size()) - 1);
         Edge_ = {edge(0), edge(1)};
         const bool isMoved = Edge_ == glm::ivec2(0) && TopBar_->GetRect()->Contains(ScreenToOwn(*TopBar_, touch.Position));

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/task/Routine.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "foundation/Singletons.h"
@@ -21,6 +22,7 @@ private:
     Ref<SceneObject> Tip_;
     Ref<engine::Label> Text_;
     DATA(MouseToolTipMenu, Tip_, Text_)
+    engine::Routine Widening_;
 };
 
 /// The frame that the mouse draws around what is to be selected.
@@ -52,6 +54,8 @@ private:
     void Update() override;
     int Order() const override { return -1; } // the stage's pause menu hears Escape afterwards
     bool IsInFront() const;
+    bool IsNear(const SceneObject& window, const glm::vec2& screenPoint) const;
+    bool IsCoveredAt(const glm::vec2& screenPoint) const;
     void Move(const glm::vec2& point);
     void Resize(const glm::vec2& movement);
     void KeepInside();

@@ -1,12 +1,10 @@
 #include "editor/views/StageTestTrialIndex.h"
 
-#include "chart/NoteParser.h"
 #include "editor/core/ChartEditorScreenRefreshHelper.h"
 #include "engine/graphics/Camera.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/ui/Canvas.h"
 #include "stage/MobileInputPositionCalculator.h"
-#include "stage/StageDataSource.h"
 #include "stage/StagePauseMenu.h"
 #include "stage/StageTrailsManager.h"
 
@@ -15,13 +13,13 @@ namespace QuorBrindlex {
 COMPONENT(StageTestTrialIndex)
 
 void StageTestTrialIndex::Created() {
-    TrailIndexText_->SetText(NoteParser::ParseNotePositionToChartFormat(Position));
+    TrailIndexText_->SetText(engine::NameOf(Position));
     Sign_->Color =
         ColorExtensions::ChangeSingleComponent(ChartEditorColorSchemeHelper::GetTrailIndicatorColor(Position), 0.4f, ColorComponent::A);
 }
 
 void StageTestTrialIndex::Update() {
-    Sign_->Object().SetActive(StageDataSource::SongIsPaused() && !StagePauseMenu::Instance->HoldsSong());
+    Sign_->Object().SetActive(!StagePauseMenu::Instance->IsOpen());
     constexpr float inwards = 2.5f; // beside the bar
     const SceneObject& hitBox = *StageTrailsManager::HitBox[std::size_t(Position)];
     const glm::vec2 onScreen = MobileInputPositionCalculator::MainCam->ToScreen(hitBox.PointToWorld({0, 0, inwards}));

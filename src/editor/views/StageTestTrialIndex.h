@@ -7,7 +7,7 @@
 
 namespace QuorBrindlex {
 
-/// Names a trail for the author while the song stands. It lies on the editor's canvas and follows the trail on the screen.
+/// Names a trail for the author. It lies on the editor's canvas and follows the trail on the screen.
 class StageTestTrialIndex : public Component {
 public:
     int Order() const override { return 600; } // after all that moves trails

@@ -5,6 +5,7 @@
 #include "engine/base/Json.h"
 #include "engine/base/Log.h"
 #include "engine/base/Sha256.h"
+#include "engine/base/Text.h"
 #include "engine/content/Asset.h"
 #include "engine/platform/Folders.h"
 #include "engine/platform/Http.h"
@@ -267,8 +268,11 @@ private:
 
 void ContentStore::SetFolder(fs::path folder) { Library::Get().SetFolder(std::move(folder)); }
 
+// Downloadable content keeps the names that its authors gave it: "Scene_01.PNG".
 bool ContentStore::IsAddress(std::string_view path, std::span<const std::string_view> extensions) {
-    return std::ranges::any_of(extensions, [&](std::string_view extension) { return path.ends_with(extension); });
+    return std::ranges::any_of(extensions, [&](std::string_view extension) {
+        return path.size() >= extension.size() && ToLower(path.substr(path.size() - extension.size())) == extension;
+    });
 }
 
 std::string ContentStore::Read(std::string_view path, std::span<const std::string_view> extensions) {
@@ -287,7 +291,7 @@ std::vector<std::string> ContentStore::ResourcesIn(std::string_view folder, std:
     if (folder.find("..") != folder.npos || !fs::exists(top)) return paths;
     for (const auto& entry : fs::recursive_directory_iterator(top)) {
         const fs::path& file = entry.path();
-        if (entry.is_regular_file() && IsAddress(file.native(), extensions))
+        if (entry.is_regular_file() && std::ranges::count(extensions, file.extension().native()) > 0)
             paths.push_back((file.parent_path() / file.stem()).lexically_relative(resources));
     }
     std::ranges::sort(paths);

@@ -136,12 +136,14 @@ void App::SetPaused(bool paused) {
 }
 
 void App::End() {
+    Now.MustEnd = true;
     SetFocused(false);
     SetPaused(true);
     Now.HasEnded = true;
 }
 
 void App::Quit::Begin(Wait&) { Now.MustEnd = true; }
+bool App::IsEnding() { return Now.MustEnd; }
 bool App::HasEnded() { return Now.HasEnded; }
 
 } // namespace engine

@@ -28,6 +28,8 @@ public:
     static bool IsInFront();
     /// How often that has ended so far.
     static int Departures();
+    /// The game is about to end: what hears that it is paused hears the last call.
+    static bool IsEnding();
     /// The game has been told to end: no frame comes any more.
     static bool HasEnded();
 

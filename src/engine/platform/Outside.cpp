@@ -43,6 +43,12 @@ bool Outside::OpenFolder(const std::filesystem::path& folder) {
     return false;
 }
 
+void Outside::Tell(const std::string& title, const std::string& text) {
+    Last() = text;
+    if (Window::IsOffscreen()) return;
+    if (SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_WARNING, title.c_str(), text.c_str(), nullptr) != 0) Log::Warning("{}", text);
+}
+
 const std::string& Outside::LastOpened() { return Last(); }
 
 } // namespace engine

@@ -13,7 +13,10 @@ public:
     static bool OpenUrl(const std::string& url);
     static bool OpenFolder(const std::filesystem::path& folder);
 
-    /// For tests.
+    /// In a window of the system's own, until it is closed: for what must be told when the game has no frames any more.
+    static void Tell(const std::string& title, const std::string& text);
+
+    /// For tests: the last address or text.
     static const std::string& LastOpened();
 };
 
