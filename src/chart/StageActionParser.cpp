@@ -10,6 +10,8 @@ namespace QuorBrindlex {
 
 using engine::ArgumentError;
 using Actions = std::vector<IntermediateStageAction>;
+using Action = IntermediateStageActionModel;
+using Field = StageActionKind::Field;
 
 const char* PositionAngleStrings::EnumToString(PositionAngleEnum type) {
     if (int(type) < 0 || int(type) > 3) throw ArgumentError("{} is no way to move", int(type));
@@ -18,179 +20,168 @@ const char* PositionAngleStrings::EnumToString(PositionAngleEnum type) {
 
 namespace {
 
-/// The class of a family for the word that says how something moves.
-template <template <MoveKind> class Make, class... Values>
-IntermediateStageAction OfKind(std::string_view word, const char* family, const Values&... values) {
-    if (word == "position") return Make<MoveKind::Position>::Action(values...);
-    if (word == "abs_position") return Make<MoveKind::AbsPosition>::Action(values...);
-    if (word == "angle") return Make<MoveKind::Angle>::Action(values...);
-    if (word == "abs_angle") return Make<MoveKind::AbsAngle>::Action(values...);
-    throw ArgumentError("Not a valid {} Type: {}", family, word);
+std::vector<const StageActionKind*> KindsOf(const std::string& keyword) {
+    std::vector<const StageActionKind*> kinds;
+    for (const StageActionKind& kind : StageActionKind::All())
+        if (kind.Words.substr(0, kind.Words.find(' ')) == keyword) kinds.push_back(&kind);
+    if (kinds.empty()) throw ArgumentError("Not a valid Stage Action: {}", keyword);
+    return kinds;
 }
 
-template <class Class>
-struct Maker {
-    template <class... Values>
-    static IntermediateStageAction Action(const Values&... values) {
-        return std::make_shared<Class>(values...);
+MoveKind ToMoveKind(std::string_view word, const StageActionKind& kind) {
+    const auto found = std::ranges::find(PositionAngleStrings::Texts, word);
+    if (found == std::end(PositionAngleStrings::Texts)) throw ArgumentError("{}{}", kind.WrongWord, word);
+    return MoveKind(found - std::begin(PositionAngleStrings::Texts));
+}
+
+/// The words of one line, and where each field stands.
+class ActionLine {
+public:
+    explicit ActionLine(const ChartTokens& tokens)
+        : Tokens_(tokens), Kinds_(KindsOf(tokens[1])), Action_(std::make_shared<Action>(*Kinds_[0])) {}
+
+    // Whatever the kinds of a keyword have in common is read before they are told apart, and numbers before words: a line with several
+    // mistakes reports the first of them in this order.
+    Actions Read() {
+        const auto areCommon = [this](Field field) {
+            return std::ranges::all_of(Kinds_, [=](const auto* kind) { return kind->Has(field); });
+        };
+        ForEachField([&](Field field, int at) {
+            if (IsNumber(field) && areCommon(field)) ReadNumber(field, at);
+        });
+        ForEachField([&](Field field, int at) {
+            if (!IsNumber(field)) ReadWord(field, at);
+        });
+        Action_->Of = &FindKind();
+        ForEachField([&](Field field, int at) {
+            if (IsNumber(field) && !areCommon(field)) ReadNumber(field, at);
+            if (field == Field::Kind) Action_->Kind = ToMoveKind(Tokens_[at], *Action_->Of);
+        });
+        if (!Action_->Has(Field::Trails)) return {Action_};
+        Actions actions;
+        for (int at = FirstTrail_; at < Tokens_.Count() - 1; ++at) {
+            Action_->TrailString = Tokens_[at];
+            actions.push_back(Action_->DeepCopy());
+        }
+        return actions;
     }
+
+private:
+    static bool IsNumber(Field field) {
+        return field == Field::Start || field == Field::Duration || field == Field::Vector || field == Field::Value ||
+               field == Field::Color;
+    }
+
+    template <class Call>
+    void ForEachField(const Call& call) const {
+        int at = 2 + int(std::ranges::count(Action_->Of->Words, ' '));
+        for (const Field field : Action_->Of->Fields) {
+            call(field, at);
+            at += field == Field::Vector ? 3 : 1;
+        }
+    }
+
+    void ReadNumber(Field field, int at) {
+        if (field == Field::Start) Action_->StartBeat = Tokens_.Number(at);
+        else if (field == Field::Duration) Action_->DurationInBeat = Tokens_.Number(at);
+        else if (field == Field::Value) Action_->InputValue = Tokens_.Number(at);
+        else if (field == Field::Color) Action_->InputColor = ColorExtensions::ParseChartFormatColor(Tokens_[at]);
+        else
+            for (int axis = 0; axis < 3; ++axis) Action_->InputVector[axis] = Tokens_.Number(at + axis);
+    }
+
+    void ReadWord(Field field, int at) {
+        if (field == Field::Trail) Action_->TrailString = Tokens_[at];
+        else if (field == Field::Trails) FirstTrail_ = at;
+        else if (field == Field::Component) Action_->ComponentType = Tokens_[at];
+        else if (field == Field::Layout) Action_->NewStageName = Tokens_[at];
+        else if (field == Field::Camera) Action_->CameraIdentifier = Tokens_[at];
+        else if (field == Field::Effect) Action_->EffectName = Tokens_[at];
+        else if (field == Field::Easing) // behind several trails always the last word, whatever it says
+            Action_->EasingMode = Tokens_[Action_->Has(Field::Trails) ? std::max(Tokens_.Count(), at) - 1 : at];
+    }
+
+    /// By the second word of the line, or by what the effect of a camera is.
+    const StageActionKind& FindKind() const {
+        const StageActionKind& first = *Kinds_[0];
+        if (first.Has(Field::Effect)) {
+            const auto& types = CameraEffectVariablesHelper::GetEffectTypes();
+            const auto type = types.find(Action_->EffectName);
+            if (type == types.end()) throw ArgumentError("{}{}", first.WrongWord, Action_->EffectName);
+            const bool isNumber = type->second == CameraEffectVariablesHelper::EffectType::Float;
+            return **std::ranges::find_if(Kinds_, [=](const auto* kind) { return kind->Has(isNumber ? Field::Value : Field::Color); });
+        }
+        const auto space = first.Words.find(' ');
+        if (space == std::string_view::npos) return first;
+        const auto found =
+            std::ranges::find_if(Kinds_, [&](const auto* kind) { return engine::ToLower(kind->Words.substr(space + 1)) == Tokens_[2]; });
+        if (found == Kinds_.end()) throw ArgumentError("{}{}", first.WrongWord, Tokens_[2]);
+        return **found;
+    }
+
+    const ChartTokens& Tokens_;
+    const std::vector<const StageActionKind*> Kinds_; // whose lines begin with this keyword
+    const std::shared_ptr<Action> Action_;
+    int FirstTrail_ = 0;
 };
-template <MoveKind How>
-using CameraVector = Maker<IntermediateModifyVectorStageAction<MovedObject::Camera, How>>;
-template <MoveKind How>
-using StageVector = Maker<IntermediateModifyVectorStageAction<MovedObject::Stage, How>>;
-template <MoveKind How>
-using CameraSingle = Maker<IntermediateModifySingleComponentStageAction<MovedObject::Camera, How>>;
-template <MoveKind How>
-using StageSingle = Maker<IntermediateModifySingleComponentStageAction<MovedObject::Stage, How>>;
-template <MoveKind How>
-using TrailSingle = Maker<IntermediateModifyTrailSingleComponentStageAction<How>>;
-
-// Numbers are read before words are checked: a line with both mistakes reports the number.
-
-struct VectorInfo {
-    float Start, Duration;
-    Vector3 Value;
-    explicit VectorInfo(const ChartTokens& info) {
-        Start = info.Number(3), Duration = info.Number(4);
-        Value.x = info.Number(5), Value.y = info.Number(6), Value.z = info.Number(7);
-    }
-};
-
-Actions ParseMoveCamera(const ChartTokens& info) {
-    const VectorInfo read(info);
-    return {StageActionParserHelper::ParseModifyCameraStageAction(info[2], read.Start, read.Duration, read.Value, info[8])};
-}
-Actions ParseMoveStage(const ChartTokens& info) {
-    const VectorInfo read(info);
-    return {StageActionParserHelper::ParseModifyStageAction(info[2], read.Start, read.Duration, read.Value, info[8])};
-}
-Actions ParseSingleMoveCamera(const ChartTokens& info) {
-    const float start = info.Number(4), duration = info.Number(5), value = info.Number(6);
-    return {StageActionParserHelper::ParseModifySingleComponentCameraAction(info[2], start, duration, value, info[3], info[7])};
-}
-Actions ParseSingleMoveStage(const ChartTokens& info) {
-    const float start = info.Number(4), duration = info.Number(5), value = info.Number(6);
-    return {StageActionParserHelper::ParseModifySingleComponentStageAction(info[2], start, duration, value, info[3], info[7])};
-}
-Actions ParseSingleMoveTrail(const ChartTokens& info) {
-    const float start = info.Number(5), duration = info.Number(6), value = info.Number(7);
-    return {
-        StageActionParserHelper::ParseModifyTrailSingleComponentStageAction(info[3], start, duration, info[2], value, info[4], info[8])};
-}
-
-Actions ParseChangeStage(const ChartTokens& info) {
-    const float start = info.Number(3), duration = info.Number(4);
-    return {std::make_shared<IntermediateChangeStageStageAction>(start, duration, info[2], info[5])};
-}
-
-Actions ParseChangeOpacity(const ChartTokens& info) {
-    const float start = info.Number(4), duration = info.Number(5), opacity = info.Number(6);
-    if (info[2] != "trail") throw ArgumentError("Not a valid ChangeOpacity Type: {}", info[2]);
-    return {std::make_shared<IntermediateChangeTrailOpacityStageAction>(start, duration, info[3], opacity, info[7])};
-}
-
-Actions ParseChangeTrailScale(const ChartTokens& info) {
-    const float scale = info.Number(4), start = info.Number(5), duration = info.Number(6);
-    if (info[2] == "width")
-        return {std::make_shared<IntermediateChangeTrailWidthScaleStageAction>(start, duration, info[3], scale, info[7])};
-    if (info[2] == "length")
-        return {std::make_shared<IntermediateChangeTrailLengthScaleStageAction>(start, duration, info[3], scale, info[7])};
-    throw ArgumentError("Not a valid ChangeTrailScale Type: {}", info[2]);
-}
-
-Actions ParseCameraEffect(const ChartTokens& info) {
-    const float start = info.Number(5), duration = info.Number(6);
-    const auto& types = CameraEffectVariablesHelper::GetEffectTypes();
-    const auto type = types.find(info[3]);
-    if (type == types.end()) throw ArgumentError("You did not enter a valid Camera Effect Type: {}", info[3]);
-    if (type->second == CameraEffectVariablesHelper::EffectType::Float) {
-        const float value = info.Number(4);
-        return {std::make_shared<IntermediateCameraFloatEffectStageAction>(start, duration, info[2], info[3], value, info[7])};
-    }
-    const Color color = ColorExtensions::ParseChartFormatColor(info[4]);
-    return {std::make_shared<IntermediateCameraColorEffectStageAction>(start, duration, info[2], info[3], color, info[7])};
-}
-
-Actions ParseChangeColor(const ChartTokens& info) {
-    const float start = info.Number(3), duration = info.Number(4);
-    const Color color = ColorExtensions::ParseChartFormatColor(info[5]);
-    const std::string& easing = info[std::max(info.Count() - 1, 6)]; // always the last one, whatever it says
-    const std::string& object = info[2];
-    Actions actions;
-    for (int i = 6; i < info.Count() - 1; ++i) {
-        if (object == "trial")
-            actions.push_back(std::make_shared<IntermediateChangeTrailColorStageAction>(start, duration, info[i], color, easing));
-        else actions.push_back(std::make_shared<IntermediateChangeHitBoxColorStageAction>(start, duration, info[i], object, color, easing));
-    }
-    if (object != "trial" && object != "hitbox_default" && object != "hitbox_pressed")
-        throw ArgumentError("You did not enter a valid ChangeColor Type: {}", object);
-    return actions;
-}
-
-Actions ParseDisableInput(const ChartTokens& info) {
-    const float start = info.Number(2), duration = info.Number(3);
-    return {std::make_shared<IntermediateDisableInputStageAction>(start, duration)};
-}
-Actions ParseEnableAutoHit(const ChartTokens& info) {
-    const float start = info.Number(2), duration = info.Number(3);
-    return {std::make_shared<IntermediateAutoHitStageAction>(start, duration)};
-}
-
-struct ActionKeyword {
-    std::string_view Text;
-    Actions (*Parse)(const ChartTokens&);
-};
-using Names = StageActionParser::StageActionNames;
-constexpr ActionKeyword Keywords[] = {{Names::MOVE_CAMERA, ParseMoveCamera},
-                                      {Names::SINGLE_MOVE_CAMERA, ParseSingleMoveCamera},
-                                      {Names::MOVE_STAGE, ParseMoveStage},
-                                      {Names::SINGLE_MOVE_STAGE, ParseSingleMoveStage},
-                                      {Names::SINGLE_MOVE_TRAIL, ParseSingleMoveTrail},
-                                      {Names::CHANGE_STAGE, ParseChangeStage},
-                                      {Names::CHANGE_OPACITY, ParseChangeOpacity},
-                                      {Names::CHANGE_TRAIL_SCALE, ParseChangeTrailScale},
-                                      {Names::CAMERA_EFFECT, ParseCameraEffect},
-                                      {Names::CHANGE_COLOR, ParseChangeColor},
-                                      {Names::DISABLE_INPUT, ParseDisableInput},
-                                      {Names::ENABLE_AUTOHIT, ParseEnableAutoHit},
-                                      {Names::STORYBOARD, StoryBoardStageActionParser::ParseToIntermediate}};
 
 } // namespace
 
 Actions StageActionParser::ParseChartFormatToIntermediate(const ChartTokens& info) {
-    const auto keyword = std::ranges::find(Keywords, info[1], &ActionKeyword::Text);
-    if (keyword == std::end(Keywords)) throw ArgumentError("Not a valid Stage Action: {}", info[1]);
-    return keyword->Parse(info);
+    return info[1] == StageActionNames::STORYBOARD ? StoryBoardStageActionParser::ParseToIntermediate(info) : ActionLine(info).Read();
 }
 
 std::string StageActionParser::AssembleToChartFormat(const std::vector<std::string>& elements) {
     return fmt::format("{}", fmt::join(elements, " "));
 }
 
+static std::shared_ptr<Action> Move(StageActionType type, std::string_view word, float start, float duration, const std::string& easing) {
+    const StageActionKind& kind = StageActionKind::Get(type);
+    const auto action = std::make_shared<Action>(kind);
+    action->Kind = ToMoveKind(word, kind);
+    action->StartBeat = start;
+    action->DurationInBeat = duration;
+    action->EasingMode = easing;
+    return action;
+}
+
 IntermediateStageAction StageActionParserHelper::ParseModifyCameraStageAction(std::string_view word, float start, float duration,
                                                                               Vector3 value, const std::string& easing) {
-    return OfKind<CameraVector>(word, "MoveCamera", start, duration, value, easing);
+    const auto action = Move(StageActionType::MoveCamera, word, start, duration, easing);
+    action->InputVector = value;
+    return action;
 }
 IntermediateStageAction StageActionParserHelper::ParseModifySingleComponentCameraAction(std::string_view word, float start, float duration,
                                                                                         float value, const std::string& component,
                                                                                         const std::string& easing) {
-    return OfKind<CameraSingle>(word, "S_MoveCamera", start, duration, value, component, easing);
+    const auto action = Move(StageActionType::S_MoveCamera, word, start, duration, easing);
+    action->InputValue = value;
+    action->ComponentType = component;
+    return action;
 }
 IntermediateStageAction StageActionParserHelper::ParseModifyStageAction(std::string_view word, float start, float duration, Vector3 value,
                                                                         const std::string& easing) {
-    return OfKind<StageVector>(word, "MoveStage", start, duration, value, easing);
+    const auto action = Move(StageActionType::MoveStage, word, start, duration, easing);
+    action->InputVector = value;
+    return action;
 }
 IntermediateStageAction StageActionParserHelper::ParseModifySingleComponentStageAction(std::string_view word, float start, float duration,
                                                                                        float value, const std::string& component,
                                                                                        const std::string& easing) {
-    return OfKind<StageSingle>(word, "s_movestage", start, duration, value, component, easing);
+    const auto action = Move(StageActionType::S_MoveStage, word, start, duration, easing);
+    action->InputValue = value;
+    action->ComponentType = component;
+    return action;
 }
 IntermediateStageAction StageActionParserHelper::ParseModifyTrailSingleComponentStageAction(std::string_view word, float start,
                                                                                             float duration, const std::string& trail,
                                                                                             float value, const std::string& component,
                                                                                             const std::string& easing) {
-    return OfKind<TrailSingle>(word, "MoveTrail", start, duration, trail, component, value, easing);
+    const auto action = Move(StageActionType::S_MoveTrail, word, start, duration, easing);
+    action->TrailString = trail;
+    action->InputValue = value;
+    action->ComponentType = component;
+    return action;
 }
 
 StageChartParserHelper::ChartInputType StageChartParserHelper::GetChartInputType(std::string_view s) {

@@ -175,8 +175,6 @@ std::vector<IntermediateStageAction> StoryBoardStageActionParser::ParseToInterme
 
 using Action = IntermediateStoryBoardStageAction;
 
-StageActionType Action::ActionType() const { return StageActionType::StoryBoard; }
-
 std::shared_ptr<APlayModeStageActionModel> Action::ConvertToPlayMode(int offset, float bpm) const {
     return std::make_shared<PlayModeStoryBoardStageAction>(*Property, ID, Value, PlayModeTimeData(StartBeat, offset, bpm),
                                                            PlayModeDurationTimeData(DurationInBeat, bpm), EasingMode);
@@ -194,9 +192,5 @@ std::string Action::ToChartFormat() const {
     if (Property->IsDynamic()) tokens.push_back(EasingMode);
     return StageActionParser::AssembleToChartFormat(tokens);
 }
-
-std::string Action::ToMinimumInfo() const { return ""; }
-
-StageActionTargetCollection Action::GetTargetCollection() const { return {}; }
 
 } // namespace QuorBrindlex

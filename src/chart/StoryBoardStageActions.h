@@ -15,16 +15,21 @@ struct StoryBoardProperty;
 using StoryBoardValue = std::variant<std::string, int, float, Color>;
 
 /// Changes one property of one element. Which one, and how, stands in the table of properties.
-class IntermediateStoryBoardStageAction : public Copyable<IntermediateStoryBoardStageAction, AIntermediateLerpStageActionModel> {
+class IntermediateStoryBoardStageAction : public AIntermediateLerpStageActionModel {
 public:
     IntermediateStoryBoardStageAction(const StoryBoardProperty& property, std::string kind, std::string id, StoryBoardValue value,
                                       float startBeat, float duration, std::string easing)
-        : Copyable(startBeat, duration, std::move(easing)),
+        : AIntermediateLerpStageActionModel(startBeat, duration, std::move(easing)),
           Property(&property),
           Kind(std::move(kind)),
           ID(std::move(id)),
           Value(std::move(value)) {}
-    STAGE_ACTION_OPERATIONS
+    StageActionType ActionType() const override { return StageActionType::StoryBoard; }
+    std::shared_ptr<APlayModeStageActionModel> ConvertToPlayMode(int offset, float bpm) const override;
+    std::string ToChartFormat() const override;
+    IntermediateStageAction DeepCopy() const override { return std::make_shared<IntermediateStoryBoardStageAction>(*this); }
+    std::string ToMinimumInfo() const override { return ""; }
+    StageActionTargetCollection GetTargetCollection() const override { return {}; }
 
     const StoryBoardProperty* Property;
     std::string Kind, ID;

@@ -58,7 +58,8 @@ Task<> DeveloperDevSongDownloader::ReloadRemoteCatalogAsync() {
         throw engine::StateError("this build knows no server: cmake -B build/release -DDEVELOPER_SONGS_ADDRESS=https://…");
     const std::string text = co_await engine::Http::GetAsync({.Address = RemoteCatalogURL});
     engine::Json catalog = engine::ParseJson(text, RemoteCatalogURL);
-    if (!catalog.is_object()) throw engine::ContentError("{} is no catalogue", RemoteCatalogURL); // for [] or null all songs here would be deleted
+    if (!catalog.is_object())
+        throw engine::ContentError("{} is no catalogue", RemoteCatalogURL); // for [] or null all songs here would be deleted
     for (const auto& [file, data] : catalog.items())
         if (fs::path(file).is_absolute() || std::ranges::count(fs::path(file), fs::path("..")))
             throw engine::ContentError("the developers' server lists \"{}\", which lies outside of its folder", file);

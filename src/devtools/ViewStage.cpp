@@ -105,7 +105,7 @@ class ViewStageManager : public Component {
 };
 COMPONENT(ViewStageManager)
 
-// --- The trails --------------------------------------------------------------------------------------------------------------------------
+// --- The trails ---------------------------------------------------------------------------------------------------------------------
 
 class ViewStagePositionMenuManager : public Component {
     void Started() override;
@@ -185,7 +185,7 @@ Task<> ViewStagePositionMenuManager::ChooseAsync() {
         StageTrailsManager::SetTrailPosition(chosen->NewTrailPosition);
 }
 
-// --- The camera and the stage ------------------------------------------------------------------------------------------------------------
+// --- The camera and the stage -------------------------------------------------------------------------------------------------------
 
 class ViewStageMoveMenu : public Component {
     struct Pose {
@@ -244,8 +244,7 @@ void ViewStageMoveMenu::Use(std::size_t pose) {
     }
 }
 
-// --- The effects of the cameras
-// ------------------------------------------------------------------------------------------------------------
+// --- The effects of the cameras -----------------------------------------------------------------------------------------------------
 
 /// One effect of the chosen camera: a slider, or four of them for a colour, whose parts are shown from 0 to 256 as charts write them.
 class GenericCameraEffectInputField : public Component {

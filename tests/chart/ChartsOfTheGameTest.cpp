@@ -274,8 +274,8 @@ TEST(ChartsOfTheGameTest, NoActionsFightOverTheStage) {
                 EXPECT_NO_THROW(action->GetTargetCollection()) << action->ToChartFormat();
                 if (const auto* eased = dynamic_cast<const AIntermediateLerpStageActionModel*>(action.get()))
                     EXPECT_NO_THROW(QuorEasing::GetFunc(eased->EasingMode)) << action->ToChartFormat();
-                if (const auto* layout = dynamic_cast<const IntermediateChangeStageStageAction*>(action.get()))
-                    EXPECT_NO_THROW(StagePositionLibrary::Get(layout->NewStageName));
+                if (action->ActionType() == StageActionType::ChangeStage)
+                    EXPECT_NO_THROW(StagePositionLibrary::Get(dynamic_cast<const IntermediateStageActionModel&>(*action).NewStageName));
             }
     }
 }

@@ -275,7 +275,7 @@ TEST(ChartEditorNumbersTest, BeatsSnapDownToTheLinesThatAreShown) {
     EXPECT_EQ(snap(-0.25f), -1);
     Setting::Set(&Setting::Show16thBeatLine, true);
     Setting::Set(&Setting::Show12thBeatLine, true);
-    const std::pair<float, float> cases[] = {{2.3f, 2.25f}, {2.34f, 2.333f}, {2.7f, 2.666f}, {3.25f, 3.25f},
+    const std::pair<float, float> cases[] = {{2.3f, 2.25f},  {2.34f, 2.333f},  {2.7f, 2.666f},  {3.25f, 3.25f},
                                              {3.99f, 3.75f}, {2.333f, 2.333f}, {7.666f, 7.666f}};
     for (const auto& [beat, snapped] : cases) EXPECT_FLOAT_EQ(snap(beat), snapped) << beat;
 }
@@ -498,8 +498,7 @@ TEST_F(ChartEditorTest, AChartThatBreaksWhileTheEditorOpensLeadsBack) {
     request.ChartLoadPath = File().string();
     engine::Start(PreStageDataHolder::SetDataAsync(request));
     Load(SceneNames::Stage);
-    AwaitStart();
-    std::filesystem::remove(File());
+    StageDataSource::StartSongEvent.Add([this] { std::filesystem::remove(File()); });
     PassUntil("the notice", [] { return IsShown("NoticeMenu"); });
     Pass(1s);
     Tap("NoticeMenu/OkButton");

@@ -7,7 +7,6 @@
 #include "chart/PlayModeStageChart.h"
 #include "chart/StageDefinitions.h"
 #include "editor/core/ChartEditorFunctionUtility.h"
-#include "editor/core/ChartEditorStageActionValues.h"
 #include "editor/core/StageEditorPlaySongFromMillieSecondSlider.h"
 #include "engine/platform/Folders.h"
 #include "engine/ui/Button.h"
@@ -45,10 +44,12 @@ protected:
             return AddANote(offset);
         case 1: {
             Did_ += "act ";
-            const auto& kinds = ChartEditorStageActionKind::All();
-            const ChartEditorStageActionValues action{
-                .Type = kinds[Any(kinds.size())].Type, .StartBeat = AnyBeat(), .Value = float(Any(5)) / 4, .StageName = "square"};
-            engine::Start(Commands().CreateStageActionFromTemplateAsync(offset, action.MakeAction()));
+            const auto kinds = StageActionKind::OnTimeline();
+            const auto action = std::make_shared<IntermediateStageActionModel>(kinds[Any(kinds.size())]);
+            action->StartBeat = AnyBeat();
+            action->InputValue = float(Any(5)) / 4;
+            action->NewStageName = "square";
+            engine::Start(Commands().CreateStageActionFromTemplateAsync(offset, action));
             return Answer();
         }
         case 2:
@@ -114,6 +115,10 @@ protected:
         }
     }
 
+    static bool IsOnTimeline(const AIntermediateBaseStageActionModel& action) {
+        return std::ranges::count(StageActionKind::OnTimeline(), action.ActionType(), &StageActionKind::Type) > 0;
+    }
+
     ChartEditorComponentsContainer AnyElements(int offset) {
         ChartEditorComponentsContainer some{.SegmentOffset = offset};
         const auto& notes = Model().GetNoteSegmentByOffset(offset)->Components;
@@ -121,8 +126,7 @@ protected:
         for (unsigned i = Any(3); i > 0 && !notes.empty(); --i)
             if (const auto& note = notes[Any(notes.size())]; !std::ranges::count(some.Notes, note)) some.Notes.push_back(note);
         for (unsigned i = Any(3); i > 0 && !actions.empty(); --i)
-            if (const auto& action = actions[Any(actions.size())];
-                ChartEditorStageActionKind::Find(action->ActionType()) && !std::ranges::count(some.StageActions, action))
+            if (const auto& action = actions[Any(actions.size())]; IsOnTimeline(*action) && !std::ranges::count(some.StageActions, action))
                 some.StageActions.push_back(action);
         return some;
     }

@@ -262,8 +262,8 @@ void ChartEditorFunctionUtility::RenameStagePosition(const std::string& oldName,
     segments.push_back(CurrentChart()->ExecuteBeforeStart);
     for (const auto& segment : segments)
         for (const StageAction& action : segment->Components) {
-            const auto change = std::dynamic_pointer_cast<IntermediateChangeStageStageAction>(action);
-            if (!change || change->NewStageName != oldName) continue;
+            const auto change = std::dynamic_pointer_cast<IntermediateStageActionModel>(action);
+            if (!change || !change->Has(StageActionKind::Field::Layout) || change->NewStageName != oldName) continue;
             change->NewStageName = newName;
             Refresh::SetStageActionDirty(segment->OffsetInMilliSecond, StageActionType::ChangeStage);
         }

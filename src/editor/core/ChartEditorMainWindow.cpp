@@ -193,11 +193,12 @@ Task<> ChartEditorMainWindow::ShowMenuAndCreateElementAsync() {
         co_await EditorUtility_->CreateNoteAsync(segment,
                                                  std::make_shared<EditorModeShortNoteInfo>(NotePosition::LeftTop, EditorModeTimeData(beat),
                                                                                            ABaseNoteInfoModel::DEFAULT_KEY_INDEX));
-    else if (const auto* type = std::get_if<StageActionType>(&chosen))
-        co_await EditorUtility_->CreateStageActionFromTemplateAsync(
-            segment,
-            ChartEditorStageActionValues{.Type = *type, .StartBeat = beat, .Value = ChartEditorStageActionKind::Get(*type).NewValue}
-                .MakeAction());
+    if (const auto* type = std::get_if<StageActionType>(&chosen)) {
+        const auto action = std::make_shared<IntermediateStageActionModel>(StageActionKind::Get(*type));
+        action->StartBeat = beat;
+        action->InputValue = action->Of->NewValue;
+        co_await EditorUtility_->CreateStageActionFromTemplateAsync(segment, action);
+    }
 }
 
 Task<> ChartEditorMainWindow::BackUpAsync() {

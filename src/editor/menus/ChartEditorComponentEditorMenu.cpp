@@ -52,7 +52,7 @@ Task<ChartEditorComponentEditorMenu::Note> ChartEditorComponentEditorMenu::Creat
 
 Task<IntermediateStageAction> ChartEditorComponentEditorMenu::CreateStageActionFromTemplateAsync(IntermediateStageAction actionTemplate) {
     const Question question(*this);
-    co_return co_await StageActionEditor_->EditAsync(ChartEditorStageActionValues::Of(*actionTemplate));
+    co_return co_await StageActionEditor_->EditAsync(actionTemplate);
 }
 
 Task<std::shared_ptr<StagePositionDefinition>>
@@ -78,8 +78,7 @@ ChartEditorComponentEditorMenu::CopyAndEditAsync(ChartEditorComponentsContainer 
     ChartEditorComponentsContainer copies{container.SegmentOffset, {}, {}};
     auto& [offset, notes, actions] = container;
     if (notes.size() + actions.size() == 1) {
-        if (notes.empty())
-            copies.StageActions.push_back(co_await StageActionEditor_->EditAsync(ChartEditorStageActionValues::Of(*actions[0])));
+        if (notes.empty()) copies.StageActions.push_back(co_await StageActionEditor_->EditAsync(actions[0]));
         else copies.Notes.push_back(co_await NoteEditor_->EditAsync(notes[0]));
         const bool isCanceled = notes.empty() ? !copies.StageActions[0] : !copies.Notes[0];
         co_return isCanceled ? std::nullopt : std::optional(copies);
@@ -115,7 +114,7 @@ Task<bool> AChartEditorBaseMenu::WaitForSelectionAsync() {
 
 void ChartComponentTypeSelector::Created() {
     Add("ChartEditor_Type_Note", NoteChosen{});
-    for (const auto& kind : ChartEditorStageActionKind::All())
+    for (const StageActionKind& kind : StageActionKind::OnTimeline())
         Add("ChartEditor_Family_" + std::string(engine::NameOf(kind.Type)), kind.Type);
     CancelButton_->OnClick(this, [this] { Choice_ = Canceled{}; });
     Object().SetActive(false);
@@ -219,45 +218,45 @@ void StageActionEditMenu::Created() {
     AChartEditorBaseMenu::Created();
 }
 
-void StageActionEditMenu::SetUp(const ChartEditorStageActionValues& action) {
-    Title_->SetText(TextManager::GetParsedTextByKey("ChartEditor_Family_" + std::string(engine::NameOf(action.Type))));
+void StageActionEditMenu::SetUp(const IntermediateStageActionModel& action) {
+    Title_->SetText(TextManager::GetParsedTextByKey("ChartEditor_Family_" + std::string(engine::NameOf(action.ActionType()))));
     const auto show = [](const auto& selector, bool isShown, const auto& value) {
         selector->Object().SetActive(isShown);
         selector->SetValue(value);
     };
-    using Field = ChartEditorStageActionKind::Field;
-    const auto& kind = ChartEditorStageActionKind::Get(action.Type);
+    using Field = StageActionKind::Field;
+    const StageActionKind& kind = *action.Of;
     std::vector<std::string> layouts;
     for (const auto& [name, layout] : StagePositionLibrary::GetAllTrailPositions()) layouts.push_back(name);
     StageNameSelector_->SetUpChoices(layouts);
     NewValueSelector_->SetBounds(double(kind.LowestValue), double(kind.HighestValue));
-    show(StageNameSelector_, kind.Has(Field::Layout), action.StageName);
+    show(StageNameSelector_, kind.Has(Field::Layout), action.NewStageName);
     show(PositionAngleSelector_, kind.Has(Field::Kind), std::string(Kinds::EnumToString(action.Kind)));
-    show(XYZSelector_, kind.Has(Field::Component), action.Component);
-    show(NotePositionSelector_, kind.Has(Field::Trail), NoteParser::ParseNotePositionToChartFormat(action.Trail));
-    show(NewValueSelector_, kind.Has(Field::Value), double(action.Value));
-    show(XValueSelector_, kind.Has(Field::Vector), double(action.Vector.x));
-    show(YValueSelector_, kind.Has(Field::Vector), double(action.Vector.y));
-    show(ZValueSelector_, kind.Has(Field::Vector), double(action.Vector.z));
+    show(XYZSelector_, kind.Has(Field::Component), action.ComponentType);
+    show(NotePositionSelector_, kind.Has(Field::Trail), action.TrailString);
+    show(NewValueSelector_, kind.Has(Field::Value), double(action.InputValue));
+    show(XValueSelector_, kind.Has(Field::Vector), double(action.InputVector.x));
+    show(YValueSelector_, kind.Has(Field::Vector), double(action.InputVector.y));
+    show(ZValueSelector_, kind.Has(Field::Vector), double(action.InputVector.z));
     StartBeatSelector_->SetValue(double(action.StartBeat));
     DurationSelector_->SetValue(double(action.DurationInBeat));
     EasingSelector_->SetValue(engine::ToLower(action.EasingMode));
 }
 
-Task<IntermediateStageAction> StageActionEditMenu::EditAsync(ChartEditorStageActionValues basedComponent) {
-    SetUp(basedComponent);
+Task<IntermediateStageAction> StageActionEditMenu::EditAsync(IntermediateStageAction basedComponent) {
+    const auto action = std::make_shared<IntermediateStageActionModel>(dynamic_cast<const IntermediateStageActionModel&>(*basedComponent));
+    SetUp(*action);
     if (!co_await WaitForSelectionAsync()) co_return nullptr;
-    ChartEditorStageActionValues action = basedComponent;
-    action.StartBeat = float(StartBeatSelector_->Value());
-    action.DurationInBeat = float(DurationSelector_->Value());
-    action.EasingMode = EasingSelector_->Value();
-    action.Kind = *std::ranges::find(OfferedKinds, PositionAngleSelector_->Value(), Kinds::EnumToString);
-    action.Component = XYZSelector_->Value();
-    action.Trail = NoteParser::ParseChartFormatToNotePosition(NotePositionSelector_->Value());
-    action.Vector = {XValueSelector_->Value(), YValueSelector_->Value(), ZValueSelector_->Value()};
-    action.Value = float(NewValueSelector_->Value());
-    action.StageName = StageNameSelector_->Value();
-    co_return action.MakeAction();
+    action->StartBeat = float(StartBeatSelector_->Value());
+    action->DurationInBeat = float(DurationSelector_->Value());
+    action->EasingMode = EasingSelector_->Value();
+    action->Kind = *std::ranges::find(OfferedKinds, PositionAngleSelector_->Value(), Kinds::EnumToString);
+    action->ComponentType = XYZSelector_->Value();
+    action->TrailString = NotePositionSelector_->Value();
+    action->InputVector = {XValueSelector_->Value(), YValueSelector_->Value(), ZValueSelector_->Value()};
+    action->InputValue = float(NewValueSelector_->Value());
+    action->NewStageName = StageNameSelector_->Value();
+    co_return action;
 }
 
 // --- Several elements -------------------------------------------------------------------------------------------------------------------

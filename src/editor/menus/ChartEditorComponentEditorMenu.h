@@ -1,8 +1,7 @@
 #pragma once
 
-#include "chart/StageActionTypes.h"
+#include "chart/IntermediateStageActions.h"
 #include "editor/core/ChartEditorMultiSelectionDataHolder.h"
-#include "editor/core/ChartEditorStageActionValues.h"
 #include "editor/menus/EditorSelectors.h"
 #include "engine/ui/Canvas.h"
 #include "stage/StageCameras.h"
@@ -67,11 +66,11 @@ private:
 /// All values of a stage action. Only those that its kind has are shown.
 class StageActionEditMenu : public AChartEditorBaseMenu {
 public:
-    Task<IntermediateStageAction> EditAsync(ChartEditorStageActionValues basedComponent);
+    Task<IntermediateStageAction> EditAsync(IntermediateStageAction basedComponent);
 
 private:
     void Created() override;
-    void SetUp(const ChartEditorStageActionValues& action);
+    void SetUp(const IntermediateStageActionModel& action);
     Ref<engine::Label> Title_;
     Ref<StringDropDownSelector> PositionAngleSelector_, XYZSelector_, NotePositionSelector_, StageNameSelector_, EasingSelector_;
     Ref<FloatSelector> StartBeatSelector_, DurationSelector_, XValueSelector_, YValueSelector_, ZValueSelector_, NewValueSelector_;

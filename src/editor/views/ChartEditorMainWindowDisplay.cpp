@@ -30,7 +30,7 @@ void ChartEditorMainDisplaySegmentDisplayer::Created() {
         for (const auto& lane : family.Lanes) {
             if (family.IsOfNotes()) {
                 NoteTrails_.push_back(NoteTrail_->Instantiate<ChartEditorNoteTrail>(&Object()));
-                NoteTrails_.back()->PositionType = lane.NewAction.Trail;
+                NoteTrails_.back()->PositionType = lane.NewAction.PositionType();
                 lanes.push_back(&NoteTrails_.back()->Object());
             } else {
                 ActionTrails_.push_back(ActionTrail_->Instantiate<ChartEditorStageActionTrail>(&Object()));
@@ -58,13 +58,13 @@ void ChartEditorMainDisplaySegmentDisplayer::SetUp(const Section& section, Chart
     }
     std::vector<StageActionType> dirty;
     for (const auto& trail : ActionTrails_) {
-        if (Refresh::SetStageActionClean(offset, trail->NewAction.Type)) dirty.push_back(trail->NewAction.Type);
-        if (std::ranges::count(dirty, trail->NewAction.Type) > 0) trail->Begin(offset, lengthPerBeat, utility);
+        if (Refresh::SetStageActionClean(offset, trail->NewAction.ActionType())) dirty.push_back(trail->NewAction.ActionType());
+        if (std::ranges::count(dirty, trail->NewAction.ActionType()) > 0) trail->Begin(offset, lengthPerBeat, utility);
     }
     // From the last to the first, so that the earlier of two that overlap lies on top.
     for (auto action = section.Actions->Components.rbegin(); action != section.Actions->Components.rend(); ++action) {
         if (std::ranges::count(dirty, (*action)->ActionType()) == 0) continue;
-        const auto values = ChartEditorStageActionValues::Of(**action);
+        const auto& values = dynamic_cast<const IntermediateStageActionModel&>(**action);
         const auto trail = std::ranges::find_if(ActionTrails_, [&](const auto& other) { return other->Shows(values); });
         if (trail != ActionTrails_.end()) (*trail)->AddButton(*action);
     }
@@ -93,8 +93,8 @@ void ChartEditorMainWindowDisplay::AddFamily(std::size_t index) {
         name->FindByPath("Caption")->Get<engine::Label>()->SetText(lane.Name);
         if (!family.IsOfNotes() && family.Lanes.size() > 1) name->FindByPath("Family")->Get<engine::Label>()->SetText(caption);
         const auto sign = name->Find<engine::Image>();
-        if (family.IsOfNotes() || lane.NewAction.Has(ChartEditorStageActionKind::Field::Trail))
-            sign->Color = ChartEditorColorSchemeHelper::GetTrailIndicatorColor(lane.NewAction.Trail);
+        if (family.IsOfNotes() || lane.NewAction.Has(StageActionKind::Field::Trail))
+            sign->Color = ChartEditorColorSchemeHelper::GetTrailIndicatorColor(lane.NewAction.PositionType());
         names.push_back(name);
     }
     hider->OnClick(this, [this, index] {

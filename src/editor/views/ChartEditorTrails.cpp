@@ -158,28 +158,30 @@ Task<> ChartEditorNoteTrail::QuickAddAsync(engine::MouseButton button, float bea
 
 Task<> ChartEditorStageActionTrail::QuickAddAsync(engine::MouseButton button, float beat) {
     if (button != engine::MouseButton::Left) co_return;
-    ChartEditorStageActionValues action = NewAction;
-    action.StartBeat = beat;
-    co_await Utility_->CreateStageActionFromTemplateAsync(SegmentOffset_, action.MakeAction());
+    const IntermediateStageAction action = NewAction.DeepCopy();
+    action->SetStartBeat(beat);
+    co_await Utility_->CreateStageActionFromTemplateAsync(SegmentOffset_, action);
 }
 
-using Field = ChartEditorStageActionKind::Field;
+using Field = StageActionKind::Field;
 
 // Whatever is no x or y is shown as z.
-static int ComponentOf(const ChartEditorStageActionValues& action) { return action.Component == "x" ? 0 : action.Component == "y" ? 1 : 2; }
+static int ComponentOf(const IntermediateStageActionModel& action) {
+    return action.ComponentType == "x" ? 0 : action.ComponentType == "y" ? 1 : 2;
+}
 
-bool ChartEditorStageActionTrail::Shows(const ChartEditorStageActionValues& action) const {
-    if (action.Type != NewAction.Type || (action.Has(Field::Trail) && action.Trail != NewAction.Trail)) return false;
+bool ChartEditorStageActionTrail::Shows(const IntermediateStageActionModel& action) const {
+    if (action.Of != NewAction.Of || (action.Has(Field::Trail) && action.TrailString != NewAction.TrailString)) return false;
     if (action.Has(Field::Kind) && PositionAngleStrings::IsAngle(action.Kind) != PositionAngleStrings::IsAngle(NewAction.Kind))
         return false;
     return !action.Has(Field::Component) || ComponentOf(action) == ComponentOf(NewAction);
 }
 
 /// A lane for all that the author tells apart at a glance: the trail, or whether something moves or turns, and along which axis.
-static std::vector<ChartEditorTrailFamily::Lane> LanesOf(ChartEditorStageActionValues action) {
+static std::vector<ChartEditorTrailFamily::Lane> LanesOf(IntermediateStageActionModel action) {
     std::vector<ChartEditorTrailFamily::Lane> lanes;
-    const auto& kind = ChartEditorStageActionKind::Get(action.Type);
-    action.Value = kind.QuickValue;
+    const StageActionKind& kind = *action.Of;
+    action.InputValue = kind.QuickValue;
     if (kind.Has(Field::Kind)) {
         for (const auto move : {MoveKind::Position, MoveKind::Angle}) {
             action.Kind = move;
@@ -189,15 +191,15 @@ static std::vector<ChartEditorTrailFamily::Lane> LanesOf(ChartEditorStageActionV
                 lanes.push_back({name, action});
             } else {
                 for (const char* component : {"x", "y", "z"}) {
-                    action.Component = component;
+                    action.ComponentType = component;
                     lanes.push_back({name + " " + component, action});
                 }
             }
         }
     } else if (kind.Has(Field::Trail)) {
         for (int trail = 0; trail < TrailCount; ++trail) {
-            action.Trail = NotePosition(trail);
-            lanes.push_back({NoteParser::ParseNotePositionToChartFormat(action.Trail), action});
+            action.TrailString = NoteParser::ParseNotePositionToChartFormat(NotePosition(trail));
+            lanes.push_back({action.TrailString, action});
         }
     } else {
         lanes.push_back({std::string(kind.Words), action});
@@ -208,19 +210,21 @@ static std::vector<ChartEditorTrailFamily::Lane> LanesOf(ChartEditorStageActionV
 const std::vector<ChartEditorTrailFamily>& ChartEditorTrailFamily::All() {
     static const auto families = [] {
         std::vector<ChartEditorTrailFamily> all{{"Notes", {}}};
-        for (int trail = 0; trail < TrailCount; ++trail)
-            all[0].Lanes.push_back({NoteParser::ParseNotePositionToChartFormat(NotePosition(trail)),
-                                    {.Type = StageActionType::ChangeStage, .Trail = NotePosition(trail)}});
-        for (const auto& kind : ChartEditorStageActionKind::All()) {
+        IntermediateStageActionModel note(StageActionKind::All().front()); // of which only the trail counts
+        for (int trail = 0; trail < TrailCount; ++trail) {
+            note.TrailString = NoteParser::ParseNotePositionToChartFormat(NotePosition(trail));
+            all[0].Lanes.push_back({note.TrailString, note});
+        }
+        for (const StageActionKind& kind : StageActionKind::OnTimeline()) {
             const std::string name(engine::NameOf(kind.Type));
-            ChartEditorStageActionValues action{.Type = kind.Type};
+            IntermediateStageActionModel action(kind);
             if (!kind.Has(Field::Trail) || !kind.Has(Field::Kind)) {
                 all.push_back({name, LanesOf(action)});
                 continue;
             }
             for (int trail = 0; trail < TrailCount; ++trail) {
-                action.Trail = NotePosition(trail);
-                all.push_back({name + "_" + NoteParser::ParseNotePositionToChartFormat(action.Trail), LanesOf(action)});
+                action.TrailString = NoteParser::ParseNotePositionToChartFormat(NotePosition(trail));
+                all.push_back({name + "_" + action.TrailString, LanesOf(action)});
             }
         }
         return all;

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "chart/IntermediateStageActions.h"
 #include "editor/core/ChartEditorMultiSelectionDataHolder.h"
-#include "editor/core/ChartEditorStageActionValues.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Image.h"
@@ -129,8 +129,8 @@ private:
 class ChartEditorStageActionTrail : public AChartEditorTrail {
 public:
     /// What a new action begins with, and by that which ones stand here.
-    ChartEditorStageActionValues NewAction{.Type = StageActionType::ChangeStage};
-    bool Shows(const ChartEditorStageActionValues& action) const;
+    IntermediateStageActionModel NewAction{StageActionKind::All().front()};
+    bool Shows(const IntermediateStageActionModel& action) const;
     void AddButton(const IntermediateStageAction& action) { Buttons_.Add(*this, action); }
 
 private:
@@ -144,7 +144,7 @@ private:
 struct ChartEditorTrailFamily {
     struct Lane {
         std::string Name;
-        ChartEditorStageActionValues NewAction;
+        IntermediateStageActionModel NewAction;
     };
     std::string Name;
     std::vector<Lane> Lanes;

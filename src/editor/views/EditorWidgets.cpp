@@ -90,9 +90,8 @@ bool DraggableWindowController::IsInFront() const {
 // By a window that is nearer, with the edges by which it is grabbed, or by a question.
 bool DraggableWindowController::IsCoveredAt(const glm::vec2& screenPoint) const {
     const auto& windows = Object().Parent()->Children();
-    return CommonMenu::IsShowing() || std::any_of(windows.begin() + Object().ChildIndex() + 1, windows.end(), [&](const auto& window) {
-               return window->IsActive() && IsNear(*window, screenPoint);
-           });
+    return CommonMenu::IsShowing() || std::any_of(windows.begin() + Object().ChildIndex() + 1, windows.end(),
+                                                  [&](const auto& window) { return window->IsActive() && IsNear(*window, screenPoint); });
 }
 
 bool DraggableWindowController::IsNear(const SceneObject& window, const glm::vec2& screenPoint) const {

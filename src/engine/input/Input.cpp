@@ -74,7 +74,8 @@ bool HasJustBegun(long long finger) {
     return found >= 0 && Now().Touches[std::size_t(found)].Phase == TouchPhase::Began;
 }
 
-/// Whoever asks which keys went down in a frame can't tell the order of two: so there is only one, with the modifiers that were held for it.
+/// Whoever asks which keys went down in a frame can't tell the order of two: so there is only one, with the modifiers that were held for
+/// it.
 bool BreaksTheOrder(const InputEvent& event) {
     const auto& keys = Now().Keys;
     for (std::size_t key = 0; key < keys.size(); ++key)
