@@ -1,10 +1,9 @@
 // Whether a change of scenes stutters: the longest frame in which its cover moves. GALLIUM_NOOP=1 leaves out the drawing itself.
 // Run alone: --benchmark_filter=Cover
+#include "Game.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/App.h"
 #include "engine/platform/Clock.h"
-#include "engine/platform/HeadlessGame.h"
-#include "engine/scene/Scenes.h"
 #include "ui/LoadingScreen.h"
 
 #include <benchmark/benchmark.h>
@@ -15,12 +14,7 @@
 using namespace QuorBrindlex;
 
 static void LongestFrameWhileACoverMoves(benchmark::State& state) {
-    static engine::HeadlessGame& game = *new engine::HeadlessGame;
-    if (!LoadingScreen::Instance) {
-        game.Load(SceneNames::Preload);
-        game.PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
-        game.Pass(engine::HeadlessGame::Time(3));
-    }
+    Game();
     const auto mode = LoadingScreenMode(state.range(0));
     state.SetLabel(std::string(engine::NameOf(mode)));
     const auto cover = engine::ObjectLoop::FindByPath("Covers/" + std::string(engine::NameOf(mode)))->Get<engine::PanelGroup>();

@@ -1,4 +1,5 @@
 // What the stage costs while somebody plays. GALLIUM_NOOP=1 leaves out the drawing itself. Run alone: --benchmark_filter=Stage
+#include "Game.h"
 #include "chart/EditorModeNotes.h"
 #include "chart/EditorModeStageChart.h"
 #include "chart/PlayModeStageChart.h"
@@ -12,8 +13,6 @@
 #include "engine/platform/App.h"
 #include "engine/platform/Clock.h"
 #include "engine/platform/Folders.h"
-#include "engine/platform/HeadlessGame.h"
-#include "engine/scene/Scenes.h"
 #include "menus/packs/SongPackInformation.h"
 #include "menus/selection/FinalCheckPointManager.h"
 #include "stage/PreStageData.h"
@@ -25,16 +24,6 @@
 using namespace QuorBrindlex;
 
 namespace {
-
-engine::HeadlessGame& Game() {
-    static engine::HeadlessGame& game = [] -> engine::HeadlessGame& {
-        auto& made = *new engine::HeadlessGame;
-        made.Load("PreloadScene");
-        made.PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
-        return made;
-    }();
-    return game;
-}
 
 /// The first hard chart of the packs, or, in its place, a chart of one's own.
 void Play(const std::string& ownChart = "") {

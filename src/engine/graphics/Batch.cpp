@@ -2,6 +2,7 @@
 
 #include "engine/base/Error.h"
 #include "engine/graphics/Material.h"
+#include "engine/graphics/PaintedArea.h"
 #include "engine/graphics/ShaderProgram.h"
 #include "engine/platform/Window.h"
 
@@ -23,6 +24,7 @@ bool StandsAlone(const Texture& texture) {
 }
 
 bool IsAlike(const Material* a, const Material* b) { return a == b || (a && b && *a == *b); }
+bool IsAlike(const NamedValues* a, const NamedValues* b) { return a == b || ((!a || a->IsEmpty()) && (!b || b->IsEmpty())); }
 
 } // namespace
 
@@ -45,6 +47,7 @@ void Batch::BeginFrame() {
     Buffer_ = 0;
     First_ = 0;
     DrawCalls_ = 0;
+    PaintedPixels_ = 0;
     ShaderProgram::PrepareNext();
     if (void*& drawn = Frames_[Frame_].IsDrawn) {
         glClientWaitSync(static_cast<GLsync>(drawn), GL_SYNC_FLUSH_COMMANDS_BIT, 1'000'000'000);
@@ -105,7 +108,7 @@ std::uint32_t Batch::Join(const Paint& paint) {
         const bool hasRoom = !isAlone && pictures.size() < MaxPictures && !(picture && StandsAlone(*picture)) &&
                              !(isGlyph && group.Glyphs && group.Glyphs->Size() != picture->Size());
         const bool isPaintedAlike =
-            group.Clip == Clip_ && IsAlike(group.Shading, paint.Shading) && (!paint.Shading || group.Values == paint.Values);
+            group.Clip == Clip_ && IsAlike(group.Shading, paint.Shading) && (!paint.Shading || IsAlike(group.Values, paint.Values));
         if (isPaintedAlike && isKnown) return kind | unit;
         if (isPaintedAlike && hasRoom && !paint.Shading) {
             if (picture) group.Pictures[std::size_t(group.PictureCount++)] = picture;
@@ -163,6 +166,7 @@ void Batch::Draw() {
     glEnable(GL_BLEND);
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
     for (Group& group : Groups_) Draw(group);
+    if (CountsPixels) std::ranges::for_each(Groups_, [&](const Group& group) { CountPixelsOf(group); });
 
     Groups_.clear();
     First_ += Used_;
@@ -199,6 +203,15 @@ void Batch::Draw(Group& group) {
     glDrawElements(GL_TRIANGLES, (group.End - group.First) * IndexCount, GL_UNSIGNED_SHORT,
                    reinterpret_cast<const void*>(std::size_t(First_ + group.First) * IndexCount * sizeof(std::uint16_t)));
     ++DrawCalls_;
+}
+
+void Batch::CountPixelsOf(const Group& group) {
+    const int count = group.End - group.First;
+    if (count == 0) return;
+    const auto* corners = static_cast<const Corner*>(glMapBufferRange(GL_ARRAY_BUFFER, GLintptr(First_ + group.First) * QuadBytes,
+                                                                      GLsizeiptr(count) * QuadBytes, GL_MAP_READ_BIT));
+    for (int quad = 0; quad < count; ++quad) PaintedPixels_ += PaintedArea(corners + quad * 4, ToClip_, Area_, group.Clip.value_or(Area_));
+    glUnmapBuffer(GL_ARRAY_BUFFER);
 }
 
 } // namespace engine

@@ -102,6 +102,10 @@ public:
     void EndFrame();
     /// In this frame so far.
     int DrawCalls() const { return DrawCalls_; }
+    /// The same, while somebody wants to know: counting takes its time. A pixel that is painted twice counts twice.
+    double PaintedPixels() const { return PaintedPixels_; }
+    bool CountsPixels = false;
+    void AddCopiedPixels(const glm::ivec2& size) { PaintedPixels_ += double(size.x) * size.y; }
 
 private:
     static constexpr int MaxPictures = 8;
@@ -128,6 +132,7 @@ private:
     void Map(int count);
     void Draw();
     void Draw(Group& group);
+    void CountPixelsOf(const Group& group);
 
     glm::mat4 ToClip_{1};
     PixelArea Area_;
@@ -147,6 +152,7 @@ private:
     int First_ = 0; // quad of the buffer that Mapped_ begins with
     unsigned Indices_ = 0;
     int DrawCalls_ = 0;
+    double PaintedPixels_ = 0;
 };
 
 } // namespace engine

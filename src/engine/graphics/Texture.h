@@ -30,12 +30,15 @@ public:
     /// OpenGL's number for it.
     unsigned Name() const { return Name_; }
 
+    /// The memory of all there are.
+    static std::int64_t AllBytes();
     /// Frees what has ended since, maybe on other threads. The frame loop calls it.
     static void FreeEnded();
 
 private:
     glm::ivec2 Size_;
     Kind Kind_;
+    std::int64_t Bytes_ = 0;
     unsigned Name_ = 0;
 };
 
