@@ -6,6 +6,7 @@
 #include "engine/graphics/LentPicture.h"
 #include "engine/graphics/Projection.h"
 #include "engine/graphics/Renderer.h"
+#include "engine/graphics/Veil.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/Window.h"
 #include "engine/scene/ComponentClass.h"
@@ -32,10 +33,11 @@ void Camera::ActiveChanged(bool active) {
 
 // --- Where things are ----------------------------------------------------------------------------------------------------------
 
-PixelArea Camera::Area() const {
-    const glm::vec2 size = Target ? Target->Size() : Window::Size();
-    const glm::ivec2 from = glm::round(glm::vec2(Viewport.x, Viewport.y) * size);
-    const glm::ivec2 to = glm::round(glm::vec2(Viewport.x + Viewport.z, Viewport.y + Viewport.w) * size);
+PixelArea Camera::Area() const { return AreaOf(Target ? Target->Size() : Window::Size()); }
+
+PixelArea Camera::AreaOf(const glm::vec2& targetSize) const {
+    const glm::ivec2 from = glm::round(glm::vec2(Viewport.x, Viewport.y) * targetSize);
+    const glm::ivec2 to = glm::round(glm::vec2(Viewport.x + Viewport.z, Viewport.y + Viewport.w) * targetSize);
     return {from, glm::max(to - from, 1)};
 }
 
@@ -82,16 +84,21 @@ glm::vec3 Camera::ToWorld(const glm::vec2& screenPoint, float z) const {
 // --- Drawing -------------------------------------------------------------------------------------------------------------------
 
 void Camera::DrawAll() {
-    const glm::ivec2 windowSize = Window::Size();
-    GraphicsDevice::BeginFrame(windowSize);
-    GraphicsDevice::Clear({0, 0, 0, 1}, {{0, 0}, windowSize});
+    GraphicsDevice::BeginFrame(Window::Size());
     ObjectLoop::NumberTree();
     // Pictures first: others may show them in the same frame.
     std::ranges::sort(Active(), [](const Camera* a, const Camera* b) {
         if (!a->Target != !b->Target) return bool(a->Target);
         return a->DrawOrder != b->DrawOrder ? a->DrawOrder < b->DrawOrder : a->Object().TreeIndex() < b->Object().TreeIndex();
     });
-    for (const Camera* camera : Active()) Guarded([&] { return camera->Describe(); }, [&] { camera->Draw(); });
+    const auto draw = [](const Camera* camera) { Guarded([&] { return camera->Describe(); }, [&] { camera->Draw(); }); };
+    const auto onScreen = std::ranges::find_if(Active(), [](const Camera* camera) { return !camera->Target; });
+    std::for_each(Active().begin(), onScreen, draw);
+    Veil::BeginFrame();
+    do {
+        GraphicsDevice::Clear({0, 0, 0, 1}, {{0, 0}, GraphicsDevice::ScreenSize()});
+        std::for_each(onScreen, Active().end(), draw);
+    } while (Veil::WasExpectedInVain());
     GraphicsDevice::EndFrame();
 }
 
@@ -108,7 +115,7 @@ void Camera::Draw() const {
         for (int i = 0; i < filter->PassCount() && count < steps.size(); ++i) steps[count++] = {filter, i};
     }
 
-    const PixelArea area = Area();
+    const PixelArea area = AreaOf(Target ? Target->Size() : GraphicsDevice::ScreenSize());
     const Color below = Background.value_or(Color{0, 0, 0, 0});
     const auto intoTarget = [&] {
         GraphicsDevice::DrawInto(Target.get());

@@ -53,6 +53,7 @@ public:
 
 private:
     void ActiveChanged(bool active) final;
+    PixelArea AreaOf(const glm::vec2& targetSize) const;
     void Draw() const;
     void DrawRenderers(const PixelArea& area) const;
 };

@@ -15,7 +15,7 @@ constexpr double UploadSeconds = 0.002; // a frame for pictures that were loaded
 
 struct State {
     glm::ivec2 WindowSize{0}, TargetSize{0};
-    RenderPicture* Target = nullptr;
+    RenderPicture *Target = nullptr, *StandIn = nullptr;
     std::unique_ptr<Batch> Quads;
 };
 State& Now() {
@@ -46,10 +46,18 @@ void GraphicsDevice::EndFrame() {
     Batch().EndFrame();
 }
 
+void GraphicsDevice::SetScreen(RenderPicture* standIn) {
+    Now().StandIn = standIn;
+    DrawInto(nullptr);
+}
+
+glm::ivec2 GraphicsDevice::ScreenSize() { return Now().StandIn ? Now().StandIn->Size() : Now().WindowSize; }
+
 void GraphicsDevice::DrawInto(RenderPicture* target) {
-    glBindFramebuffer(GL_FRAMEBUFFER, target ? target->Framebuffer() : 0);
+    RenderPicture* into = target ? target : Now().StandIn;
+    glBindFramebuffer(GL_FRAMEBUFFER, into ? into->Framebuffer() : 0);
     Now().Target = target;
-    Now().TargetSize = target ? target->Size() : Now().WindowSize;
+    Now().TargetSize = into ? into->Size() : Now().WindowSize;
 }
 
 RenderPicture* GraphicsDevice::Target() { return Now().Target; }
@@ -61,6 +69,7 @@ void GraphicsDevice::CopyTarget(const PixelArea& area, RenderPicture& into) {
     glBindFramebuffer(GL_DRAW_FRAMEBUFFER, into.Framebuffer());
     glDisable(GL_SCISSOR_TEST);
     glBlitFramebuffer(from.x, from.y, to.x, to.y, 0, 0, size.x, size.y, GL_COLOR_BUFFER_BIT, GL_LINEAR);
+    Batch().AddCopiedPixels(size);
     DrawInto(Now().Target);
 }
 

@@ -17,7 +17,10 @@ public:
     /// Afterwards the frame can be read, then shown.
     static void EndFrame();
 
-    /// What is drawn from now on goes into the picture; none: onto the window.
+    /// From now on the picture takes the window's place; none: the window itself is there again.
+    static void SetScreen(RenderPicture* standIn);
+    static glm::ivec2 ScreenSize();
+    /// What is drawn from now on goes into the picture; none: onto the screen.
     static void DrawInto(RenderPicture* target);
     static RenderPicture* Target();
     static const glm::ivec2& TargetSize();

@@ -23,6 +23,7 @@ protected:
     void Draw(Batch& batch, const Brush& brush) override;
 
 private:
+    bool HidesAll(const Batch& batch, const Brush& brush) const;
     Blur Blur_;
 };
 
