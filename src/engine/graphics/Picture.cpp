@@ -3,6 +3,7 @@
 #include "engine/graphics/GraphicsDevice.h"
 
 #include <algorithm>
+#include <bit>
 #include <chrono>
 #include <cmath>
 #include <mutex>
@@ -47,6 +48,24 @@ std::vector<std::uint32_t> Halve(const std::vector<std::uint32_t>& pixels, glm::
     return smaller;
 }
 
+/// Few rectangles that cover the squares, each once.
+std::vector<Picture::Part> JoinSquares(std::span<const std::uint64_t> rows) {
+    std::vector<Picture::Part> parts;
+    const auto steps = float(rows.size());
+    for (std::size_t row = 0; row < rows.size(); ++row)
+        for (std::uint64_t left = rows[row]; left;) {
+            const int begin = std::countr_zero(left), end = begin + std::countr_one(left >> begin);
+            left &= ~std::uint64_t(0) << end;
+            const Picture::Part part{glm::vec2(begin, row) / steps, glm::vec2(end, row + 1) / steps};
+            const auto below = std::ranges::find_if(parts, [&](const Picture::Part& other) {
+                return other.To.y == part.From.y && other.From.x == part.From.x && other.To.x == part.To.x;
+            });
+            if (below != parts.end()) below->To.y = part.To.y;
+            else parts.push_back(part);
+        }
+    return parts;
+}
+
 } // namespace
 
 Picture::~Picture() {
@@ -82,6 +101,35 @@ void Picture::SetBitmap(const Bitmap& bitmap, bool withSmallerCopies) {
     while (withSmallerCopies && (size.x > 1 || size.y > 1)) Levels_.push_back(Halve(Levels_.back(), size));
     Alpha_.clear();
     Size_ = bitmap.Size;
+    Parts_.clear();
+    WiderParts_.clear();
+    if (withSmallerCopies) FindParts();
+}
+
+void Picture::FindParts() {
+    constexpr int reach = 8; // pixels that the smaller copies spread, down to `SmallestWithParts`
+    const int steps = std::max(Size_.x, Size_.y) < 512 ? 17 : 51; // divide 65535, so that `PicturePlace` meets the edges exactly
+    const auto isSeen = [&](int column, int row) {
+        const glm::ivec2 from = glm::max(glm::ivec2(column, row) * Size_ / steps - reach, 0);
+        const glm::ivec2 to = glm::min(glm::ivec2(column + 1, row + 1) * Size_ / steps + reach + 1, Size_);
+        for (int y = from.y; y < to.y; ++y) {
+            const auto line = Levels_[0].begin() + std::ptrdiff_t(y) * Size_.x;
+            if (std::any_of(line + from.x, line + to.x, [](std::uint32_t pixel) { return pixel != 0; })) return true;
+        }
+        return false;
+    };
+    std::vector<std::uint64_t> rows(std::size_t(steps), 0), wider; // a bit for each square of a grid
+    for (int row = 0; row < steps; ++row)
+        for (int column = 0; column < steps; ++column) rows[std::size_t(row)] |= std::uint64_t(isSeen(column, row)) << column;
+    for (const std::uint64_t row : rows) wider.push_back((row | row << 1 | row >> 1) & ((std::uint64_t(1) << steps) - 1));
+    Parts_ = JoinSquares(rows);
+    WiderParts_ = JoinSquares(wider);
+}
+
+bool Picture::IsEmptyBetween(const glm::vec2& from, const glm::vec2& to) const {
+    return !Parts_.empty() && std::ranges::none_of(Parts_, [&](const Part& part) {
+        return part.From.x < to.x && part.To.x > from.x && part.From.y < to.y && part.To.y > from.y;
+    });
 }
 
 void Picture::SetEmpty(const glm::ivec2& size) {

@@ -6,6 +6,7 @@
 
 #include <glm/vec2.hpp>
 #include <memory>
+#include <span>
 #include <vector>
 
 namespace engine {
@@ -39,6 +40,18 @@ public:
     /// The alpha at a place within the picture, from its lower left (0, 0) to its upper right (1, 1). The first call may take
     /// milliseconds; later ones read main memory.
     float AlphaAt(const glm::vec2& place) const;
+    /// A part of the picture, from its lower left to its upper right corner, in places as for `AlphaAt`.
+    struct Part {
+        glm::vec2 From, To;
+    };
+    /// What of it holds anything; the rest needn't be painted. Exact enough for a picture that is shown no smaller than `SmallestWithParts`.
+    /// Empty: nobody has looked, as with pictures made from pixels.
+    std::span<const Part> Parts() const { return Parts_; }
+    /// The same for a shader that moves its pixels sideways, by no more than `PartsMargin` of the width.
+    std::span<const Part> WiderParts() const { return WiderParts_; }
+    static constexpr float PartsMargin = 1 / 51.f;
+    static constexpr float SmallestWithParts = 0.25f; // of its own size
+    bool IsEmptyBetween(const glm::vec2& from, const glm::vec2& to) const;
     /// All pixels, as they were drawn or loaded.
     Bitmap ReadPixels() const;
 
@@ -56,8 +69,10 @@ protected:
 
 private:
     void SetBitmap(const Bitmap& bitmap, bool withSmallerCopies);
+    void FindParts();
 
     glm::ivec2 Size_{0};
+    std::vector<Part> Parts_, WiderParts_;
     Texture::Filter Filter_ = Texture::Filter::Linear;
     mutable std::vector<std::vector<std::uint32_t>> Levels_; // premultiplied, until they are uploaded
     mutable std::unique_ptr<Texture> Texture_;

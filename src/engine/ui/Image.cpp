@@ -46,17 +46,46 @@ void Image::Draw(Batch& batch, const Brush& brush) {
     if (Shape == Kind::Filled) return DrawFilled(batch, brush, paint, area);
     if (Shape == Kind::Sliced && Picture) return DrawSliced(batch, brush, paint, area);
     if (Shape == Kind::Tiled && Picture) return DrawTiled(batch, brush, paint, area);
-    Quads(batch, brush, paint, 1, color).Add(area.LowerLeft, area.UpperRight, {0, 0}, {1, 1});
+    DrawSimple(batch, brush, paint, area);
+}
+
+void Image::DrawSimple(Batch& batch, const Brush& brush, const Paint& paint, const Area& area) const {
+    const engine::Color color = ShadedColor();
+    const auto parts = PartsToDraw(batch, brush, area);
+    if (parts.empty()) return Quads(batch, brush, paint, 1, color).Add(area.LowerLeft, area.UpperRight, {0, 0}, {1, 1});
+    Quads quads(batch, brush, paint, int(parts.size()), color);
+    for (const auto& part : parts)
+        quads.Add(glm::mix(area.LowerLeft, area.UpperRight, part.From), glm::mix(area.LowerLeft, area.UpperRight, part.To), part.From, part.To);
+}
+
+/// None: all of it, in one piece. So it is when it is turned, since the edges between parts would show, and when its shader doesn't say in
+/// "_Reach" how far it moves pixels sideways, as a part of the width.
+std::span<const Picture::Part> Image::PartsToDraw(const Batch& batch, const Brush& brush, const Area& area) const {
+    const glm::mat4x3& world = brush.ToWorld();
+    const NamedValues::Item* reach = Material ? Material->Values.Find("_Reach") : nullptr;
+    const bool isFreelyPainted = Material && !(reach && reach->Value.x <= engine::Picture::PartsMargin);
+    if (!Picture || Picture->Parts().empty() || isFreelyPainted || world[0].y != 0 || world[1].x != 0) return {};
+    const glm::vec2 shown = glm::abs(batch.ToPixel(brush.Point(area.UpperRight)) - batch.ToPixel(brush.Point(area.LowerLeft)));
+    const glm::vec2 smallest = glm::vec2(Picture->Size()) * engine::Picture::SmallestWithParts;
+    if (shown.x < smallest.x || shown.y < smallest.y) return {};
+    return Material ? Picture->WiderParts() : Picture->Parts();
 }
 
 void Image::DrawSliced(Batch& batch, const Brush& brush, const Paint& paint, const Area& area) const {
     const Cuts x = CutsAlong(0, area), y = CutsAlong(1, area);
+    const auto isSeen = [&](int column, int row) {
+        return Material || !Picture->IsEmptyBetween({x.Place[column], y.Place[row]}, {x.Place[column + 1], y.Place[row + 1]});
+    };
+    int count = 0;
+    for (int part = 0; part < 9; ++part) count += isSeen(part % 3, part / 3);
+    if (count == 0) return;
     const engine::Color color = ShadedColor();
-    Quads quads(batch, brush, paint, 9, color);
+    Quads quads(batch, brush, paint, count, color);
     for (int row = 0; row < 3; ++row)
         for (int column = 0; column < 3; ++column)
-            quads.Add({x.At[column], y.At[row]}, {x.At[column + 1], y.At[row + 1]}, {x.Place[column], y.Place[row]},
-                      {x.Place[column + 1], y.Place[row + 1]});
+            if (isSeen(column, row))
+                quads.Add({x.At[column], y.At[row]}, {x.At[column + 1], y.At[row + 1]}, {x.Place[column], y.Place[row]},
+                          {x.Place[column + 1], y.Place[row + 1]});
 }
 
 void Image::DrawTiled(Batch& batch, const Brush& brush, const Paint& paint, const Area& area) const {

@@ -47,6 +47,8 @@ private:
         float At[4], Place[4];
     };
     Cuts CutsAlong(int axis, const Area& area) const;
+    void DrawSimple(Batch& batch, const Brush& brush, const Paint& paint, const Area& area) const;
+    std::span<const engine::Picture::Part> PartsToDraw(const Batch& batch, const Brush& brush, const Area& area) const;
     void DrawSliced(Batch& batch, const Brush& brush, const Paint& paint, const Area& area) const;
     void DrawTiled(Batch& batch, const Brush& brush, const Paint& paint, const Area& area) const;
     void DrawFilled(Batch& batch, const Brush& brush, const Paint& paint, Area area) const;

@@ -1,3 +1,4 @@
+#include "engine/graphics/GraphicsDevice.h"
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/ui/BlurredBackdrop.h"
 #include "engine/ui/PanelGroup.h"
@@ -23,6 +24,22 @@ protected:
                 bitmap.At(x, y) = edge == 0 ? Pixel(255, 0, 0) : edge == 3 ? Pixel(0, 255, 0, 0) : Pixel(0, 255, 0);
             }
         return Picture::FromPixels(bitmap, Texture::Filter::Nearest);
+    }
+    struct Painted {
+        Bitmap Seen;
+        double Pixels;
+    };
+    Painted Paint() {
+        GraphicsDevice::Batch().CountsPixels = true;
+        Bitmap seen = Look();
+        return {std::move(seen), GraphicsDevice::Batch().PaintedPixels()};
+    }
+    static int LargestDifference(const Bitmap& a, const Bitmap& b) {
+        int largest = 0;
+        for (std::size_t i = 0; i < a.Pixels.size(); ++i)
+            for (const auto channel : {&Pixel::R, &Pixel::G, &Pixel::B})
+                largest = std::max(largest, std::abs(int(a.Pixels[i].*channel) - int(b.Pixels[i].*channel)));
+        return largest;
     }
 };
 
@@ -74,6 +91,57 @@ TEST_F(GraphicTest, ABackdropBlursWhatLiesBelowItWhileItHasASource) {
     EXPECT_LT(Seen("Backdrop", {10, 0}).R, 195);
     EXPECT_EQ(Seen("Backdrop", {800, 0}), Pixel(255, 255, 255));
     EXPECT_EQ(Seen("Above"), Pixel(255, 0, 0));
+}
+
+TEST_F(GraphicTest, WhatABackdropHidesIsPaintedSmallAndIsThereAgainWhenItFades) {
+    Window::SetSize({960, 540});
+    Build(R"({ "name": "Ground", "rect": "stretch", "Image": {}, "Gradient": { "Color1": "#203040", "Color2": "#E0C0A0", "Degrees": 30 } },
+             { "name": "Window", "rect": { "position": [300, 200], "size": [300, 300] }, "Mask": {}, "children": [
+                 { "name": "Cut", "rect": { "position": [100, 0], "size": [400, 100] }, "Image": { "Color": "#FF4000" } } ] },
+             { "name": "First", "rect": "stretch", "PanelGroup": {}, "children": [
+                 { "name": "Blur", "rect": "stretch", "BlurredBackdrop": {} },
+                 { "name": "Panel", "rect": { "position": [-300, 0], "size": [500, 500] }, "Image": { "Color": "#408040" } } ] },
+             { "name": "Second", "rect": "stretch", "PanelGroup": { "Alpha": 0 }, "children": [
+                 { "name": "Blur", "rect": "stretch", "BlurredBackdrop": {} },
+                 { "name": "Dialog", "rect": { "size": [200, 200] }, "Image": { "Color": "#4040FF" } } ] })");
+    const Ref<BlurSource> source = Find("Camera").Add<BlurSource>();
+    for (const char* panel : {"First", "Second"}) Get<BlurredBackdrop>(std::string(panel) + "/Blur").Source = source;
+    float& first = Get<PanelGroup>("First").Alpha;
+    float& second = Get<PanelGroup>("Second").Alpha;
+
+    for (const auto& [below, above] : {std::pair(1.f, 0.f), {1.f, 0.5f}, {1.f, 1.f}, {0.5f, 1.f}, {0.5f, 0.f}}) {
+        first = second = 0;
+        const Bitmap open = Look();
+        first = below;
+        second = above;
+        const Painted whole = Paint(), small = Paint();
+        EXPECT_LE(LargestDifference(whole.Seen, small.Seen), 4) << below << " " << above;
+        if (below == 1 || above == 1) EXPECT_LT(small.Pixels, whole.Pixels * 0.8) << below << " " << above;
+        else EXPECT_EQ(small.Pixels, whole.Pixels);
+
+        first = second = 0;
+        EXPECT_EQ(LargestDifference(Look(), open), 0) << below << " " << above;
+    }
+}
+
+TEST_F(GraphicTest, OfAPictureOnlyThePartsThatHoldAnythingArePainted) {
+    Build(R"({ "name": "Ground", "rect": "stretch", "Image": { "Color": "#204060" } },
+             { "name": "Stars", "rect": "stretch", "Image": {} })");
+    Bitmap stars({480, 270});
+    for (const glm::ivec2 star : {glm::ivec2(3, 4), {100, 200}, {470, 30}, {471, 262}})
+        for (int y = -3; y <= 3; ++y)
+            for (int x = -3; x <= 3; ++x) stars.At(star.x + x, star.y + y) = {255, 255 - 30 * std::abs(x), 0, 255 - 60 * std::abs(y)};
+    auto& picture = Get<Image>("Stars").Picture;
+    picture = Picture::FromPixels(stars);
+    const Painted whole = Paint();
+    picture = Assets::FromBytes<Picture>("stars", stars.ToPng());
+    const Painted parts = Paint();
+    EXPECT_LE(LargestDifference(whole.Seen, parts.Seen), 1);
+    EXPECT_LT(parts.Pixels, whole.Pixels * 0.6);
+    EXPECT_GT(parts.Pixels, whole.Pixels * 0.5);
+
+    Find("Stars").SetAngles({0, 0, 1}); // the edges between parts would show
+    EXPECT_GT(Paint().Pixels, whole.Pixels * 0.9);
 }
 
 TEST_F(GraphicTest, ASpriteOnACanvasLiesAmongItsPicturesAndFadesWithThem) {
