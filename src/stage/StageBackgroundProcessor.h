@@ -1,16 +1,15 @@
 #pragma once
 
 #include "engine/graphics/Camera.h"
+#include "engine/graphics/CameraFilter.h"
 #include "engine/ui/Image.h"
 #include "foundation/Singletons.h"
 #include "ui/visuals/ParallaxEffectBackground.h"
 
-#include <memory>
-
 namespace QuorBrindlex {
 
 /// Shows the song's background behind the stage, blurred and dimmed as the player likes it. When the song starts it becomes a still
-/// picture, so that it costs nothing while somebody plays, and its bright parts are darkened.
+/// picture, so that a frame paints it once and nothing else of it.
 class StageBackgroundProcessor : public Component {
 private:
     void Created() override;
@@ -21,10 +20,21 @@ private:
     Ref<engine::Camera> BackgroundUICamera_;
     Ref<ParallaxEffectBackground> ParallaxBackground_;
     Ref<SceneObject> BlurCanvas_;
-    /// What is seen: that picture, the mask of its bright parts, and black over both.
-    Ref<engine::Image> Picture_, Mask_, OverlayColor_;
-    DATA(StageBackgroundProcessor, BackgroundUICamera_, ParallaxBackground_, BlurCanvas_, Picture_, Mask_, OverlayColor_)
+    /// Shows that picture.
+    Ref<engine::Image> Picture_;
+    DATA(StageBackgroundProcessor, BackgroundUICamera_, ParallaxBackground_, BlurCanvas_, Picture_)
     bool Initialized_ = false;
+};
+
+/// On the camera that draws the moving background: lifts its dark areas, the darkest the most, and dims it as the player likes it.
+class StageBackgroundShade : public engine::CameraFilter {
+private:
+    void Created() override;
+    const engine::Material& Pass(int) override { return Shading_; }
+    /// What the darkest areas are mixed with.
+    engine::Color Lift_;
+    DATA(StageBackgroundShade, As(Lift_, "Lift"))
+    engine::Material Shading_;
 };
 
 } // namespace QuorBrindlex

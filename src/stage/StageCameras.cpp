@@ -1,8 +1,10 @@
 #include "stage/StageCameras.h"
 
 #include "core/settings/PlayerSettingManager.h"
+#include "engine/graphics/SpriteRenderer.h"
 #include "engine/platform/Window.h"
 #include "engine/scene/ComponentClass.h"
+#include "stage/StageTrailsManager.h"
 
 #include <algorithm>
 
@@ -57,9 +59,9 @@ void StageBackgroundOverlayController::Arrange() {
     Object().MakeRect().SetSizeDelta(isAcross ? glm::vec2(0, margin.y) : glm::vec2(margin.x, 0)); // along the other side it is stretched
 }
 
-void StageCameraFXAASetter::Created() {
-    Smoothing_.Program = engine::Assets::Get<engine::Shader>("SmoothEdges");
-    IsWanted_ = PlayerSettingManager::GetPlayerSettingValue<bool>(PlayerSettingOption::UseAntiAliasing);
+void StageCameraFXAASetter::Started() {
+    if (PlayerSettingManager::GetPlayerSettingValue<bool>(PlayerSettingOption::UseAntiAliasing)) return;
+    for (const auto& picture : StageTrailsManager::Stage->FindAll<engine::SpriteRenderer>(engine::Search::InactiveToo)) picture->Material = nullptr;
 }
 
 } // namespace QuorBrindlex

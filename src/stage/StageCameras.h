@@ -1,7 +1,6 @@
 #pragma once
 
 #include "engine/graphics/Camera.h"
-#include "engine/graphics/CameraFilter.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
 #include "foundation/Singletons.h"
@@ -57,14 +56,11 @@ private:
 };
 NAMES(StageBackgroundOverlayController::Position, Top, Bottom, Right, Left)
 
-/// Smooths the edges of what the stage's camera shows, if the player wants it.
-class StageCameraFXAASetter : public engine::CameraFilter {
+/// Smooths the edges of what the stage's camera shows, if the player wants it. Only the trails' pictures reach their edges, so they are
+/// painted with soft ones: a filter over the whole picture would cost as much as all else on the stage, and smear the letters.
+class StageCameraFXAASetter : public Component {
 private:
-    void Created() override;
-    bool IsNeeded() const override { return IsWanted_; }
-    const engine::Material& Pass(int) override { return Smoothing_; }
-    engine::Material Smoothing_;
-    bool IsWanted_ = true;
+    void Started() override;
     DATA(StageCameraFXAASetter)
 };
 
