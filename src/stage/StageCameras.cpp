@@ -61,7 +61,8 @@ void StageBackgroundOverlayController::Arrange() {
 
 void StageCameraFXAASetter::Started() {
     if (PlayerSettingManager::GetPlayerSettingValue<bool>(PlayerSettingOption::UseAntiAliasing)) return;
-    for (const auto& picture : StageTrailsManager::Stage->FindAll<engine::SpriteRenderer>(engine::Search::InactiveToo)) picture->Material = nullptr;
+    for (const auto& picture : StageTrailsManager::Stage->FindAll<engine::SpriteRenderer>(engine::Search::InactiveToo))
+        picture->Material = nullptr;
 }
 
 } // namespace QuorBrindlex

@@ -208,8 +208,8 @@ void Batch::Draw(Group& group) {
 void Batch::CountPixelsOf(const Group& group) {
     const int count = group.End - group.First;
     if (count == 0) return;
-    const auto* corners = static_cast<const Corner*>(glMapBufferRange(GL_ARRAY_BUFFER, GLintptr(First_ + group.First) * QuadBytes,
-                                                                      GLsizeiptr(count) * QuadBytes, GL_MAP_READ_BIT));
+    const auto* corners = static_cast<const Corner*>(
+        glMapBufferRange(GL_ARRAY_BUFFER, GLintptr(First_ + group.First) * QuadBytes, GLsizeiptr(count) * QuadBytes, GL_MAP_READ_BIT));
     for (int quad = 0; quad < count; ++quad) PaintedPixels_ += PaintedArea(corners + quad * 4, ToClip_, Area_, group.Clip.value_or(Area_));
     glUnmapBuffer(GL_ARRAY_BUFFER);
 }

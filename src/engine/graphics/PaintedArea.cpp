@@ -17,7 +17,7 @@ struct Polygon {
 Polygon Cut(const Polygon& polygon, const glm::vec4& plane) {
     Polygon kept;
     for (int i = 0; i < polygon.Count; ++i) {
-        const glm::vec4& from = polygon.Points[std::size_t(i)], &to = polygon.Points[std::size_t((i + 1) % polygon.Count)];
+        const glm::vec4 &from = polygon.Points[std::size_t(i)], &to = polygon.Points[std::size_t((i + 1) % polygon.Count)];
         const float before = glm::dot(from, plane), after = glm::dot(to, plane);
         if (before >= 0) kept.Add(from);
         if ((before >= 0) != (after >= 0)) kept.Add(glm::mix(from, to, before / (before - after)));
@@ -40,7 +40,7 @@ double PaintedArea(const Corner* corners, const glm::mat4& toClip, const PixelAr
         for (const glm::vec4& plane : planes) seen = Cut(seen, plane);
         double doubled = 0;
         for (int i = 0; i < seen.Count; ++i) {
-            const glm::vec4& a = seen.Points[std::size_t(i)], &b = seen.Points[std::size_t((i + 1) % seen.Count)];
+            const glm::vec4 &a = seen.Points[std::size_t(i)], &b = seen.Points[std::size_t((i + 1) % seen.Count)];
             doubled += double(a.x / a.w) * double(b.y / b.w) - double(b.x / b.w) * double(a.y / a.w);
         }
         pixels += std::abs(doubled) / 2 * double(size.x) / 2 * double(size.y) / 2;

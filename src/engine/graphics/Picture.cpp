@@ -107,7 +107,7 @@ void Picture::SetBitmap(const Bitmap& bitmap, bool withSmallerCopies) {
 }
 
 void Picture::FindParts() {
-    constexpr int reach = 8; // pixels that the smaller copies spread, down to `SmallestWithParts`
+    constexpr int reach = 8;                                      // pixels that the smaller copies spread, down to `SmallestWithParts`
     const int steps = std::max(Size_.x, Size_.y) < 512 ? 17 : 51; // divide 65535, so that `PicturePlace` meets the edges exactly
     const auto isSeen = [&](int column, int row) {
         const glm::ivec2 from = glm::max(glm::ivec2(column, row) * Size_ / steps - reach, 0);

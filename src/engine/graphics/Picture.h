@@ -44,8 +44,8 @@ public:
     struct Part {
         glm::vec2 From, To;
     };
-    /// What of it holds anything; the rest needn't be painted. Exact enough for a picture that is shown no smaller than `SmallestWithParts`.
-    /// Empty: nobody has looked, as with pictures made from pixels.
+    /// What of it holds anything; the rest needn't be painted. Exact enough for a picture that is shown no smaller than
+    /// `SmallestWithParts`. Empty: nobody has looked, as with pictures made from pixels.
     std::span<const Part> Parts() const { return Parts_; }
     /// The same for a shader that moves its pixels sideways, by no more than `PartsMargin` of the width.
     std::span<const Part> WiderParts() const { return WiderParts_; }

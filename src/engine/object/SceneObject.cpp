@@ -5,7 +5,9 @@
 #include "engine/object/ObjectLoop.h"
 
 #include <algorithm>
+#include <bit>
 #include <cmath>
+#include <cstdint>
 
 namespace engine {
 
@@ -17,13 +19,15 @@ struct Turn {
 // Moving objects need it more than anything else, and this takes a third of the library's time. Quarter turns are exact.
 Turn TurnBy(float degrees) {
     if (!(std::abs(degrees) < 1e6f)) return {std::sin(degrees * 0.017453292f), std::cos(degrees * 0.017453292f)};
-    const int quarters = int(degrees * (1 / 90.f) + (degrees < 0 ? -0.5f : 0.5f));
+    const int quarters = int(degrees * (1 / 90.f) + std::copysign(0.5f, degrees));
     const float x = (degrees - float(quarters) * 90) * 0.017453292f, square = x * x;
-    const float sine = x * (1 + square * (-1 / 6.f + square * (1 / 120.f + square * (-1 / 5040.f))));
-    const float cosine = 1 + square * (-0.5f + square * (1 / 24.f + square * (-1 / 720.f + square * (1 / 40320.f))));
-    const bool isOdd = quarters & 1;
-    const float a = isOdd ? cosine : sine, b = isOdd ? sine : cosine;
-    return {quarters & 2 ? -a : a, (quarters + 1) & 2 ? -b : b};
+    const float parts[] = {x * (1 + square * (-1 / 6.f + square * (1 / 120.f + square * (-1 / 5040.f)))),
+                           1 + square * (-0.5f + square * (1 / 24.f + square * (-1 / 720.f + square * (1 / 40320.f))))};
+    // No branches: nobody could guess which quarter comes next.
+    const auto turned = [](float value, int isNegative) {
+        return std::bit_cast<float>(std::bit_cast<std::uint32_t>(value) ^ std::uint32_t(isNegative) << 31);
+    };
+    return {turned(parts[quarters & 1], quarters >> 1 & 1), turned(parts[~quarters & 1], (quarters + 1) >> 1 & 1)};
 }
 } // namespace
 

@@ -55,7 +55,8 @@ void Image::DrawSimple(Batch& batch, const Brush& brush, const Paint& paint, con
     if (parts.empty()) return Quads(batch, brush, paint, 1, color).Add(area.LowerLeft, area.UpperRight, {0, 0}, {1, 1});
     Quads quads(batch, brush, paint, int(parts.size()), color);
     for (const auto& part : parts)
-        quads.Add(glm::mix(area.LowerLeft, area.UpperRight, part.From), glm::mix(area.LowerLeft, area.UpperRight, part.To), part.From, part.To);
+        quads.Add(glm::mix(area.LowerLeft, area.UpperRight, part.From), glm::mix(area.LowerLeft, area.UpperRight, part.To), part.From,
+                  part.To);
 }
 
 /// None: all of it, in one piece. So it is when it is turned, since the edges between parts would show, and when its shader doesn't say in
