@@ -94,7 +94,7 @@ Score ScoreOf(const fs::path& song) {
         std::istringstream columns(line.substr(2));
         columns >> std::quoted(sound.Name) >> sound.Beat >> sound.Length >> sound.Loudness;
         for (double pitch = 0; columns >> pitch;) // below the first octave stand other things, such as the second value of Bright
-            if (pitch >= 1) sound.Tones.push_back(int(pitch) * 12 + int(std::lround((pitch - int(pitch)) * 100)));
+            if (pitch > 1) sound.Tones.push_back(int(pitch) * 12 + int(std::lround((pitch - int(pitch)) * 100)));
         score.Sections.back().push_back(std::move(sound));
     }
     return score;
