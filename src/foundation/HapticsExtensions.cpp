@@ -4,38 +4,25 @@
 #include "engine/platform/Haptics.h"
 
 #include <algorithm>
-#include <utility>
 
 namespace QuorBrindlex {
 
 using Settings = PlayerSettingManager;
 using Option = PlayerSettingOption;
 
-void HapticsExtensions::Initialize() {
-    if (std::exchange(Initialized_, true)) return;
-    HapticsSupported_ = engine::Haptics::IsSupported();
-    EnableHaptic(Settings::GetPlayerSettingValue<bool>(Option::UseHapticsVibration));
-    HapticsAmplitudeLevel_ = Settings::GetPlayerSettingValue<float>(Option::HapticsAmplitudeLevel);
-}
-
 bool HapticsExtensions::HapticEnabled() {
-    Initialize();
-    return HapticEnabled_ && HapticsSupported_;
+    return Settings::GetPlayerSettingValue<bool>(Option::UseHapticsVibration) && engine::Haptics::IsSupported();
 }
 
-void HapticsExtensions::EnableHaptic(bool enable) {
-    HapticEnabled_ = enable;
-    Settings::SetPlayerSetting(Option::UseHapticsVibration, enable);
-}
+void HapticsExtensions::EnableHaptic(bool enable) { Settings::SetPlayerSetting(Option::UseHapticsVibration, enable); }
 
 float HapticsExtensions::ChangeHapticAmplitudeLevel(float newAmplitude) {
-    HapticsAmplitudeLevel_ = std::clamp(newAmplitude, 0.1f, 1.f);
-    Settings::SetPlayerSetting(Option::HapticsAmplitudeLevel, HapticsAmplitudeLevel_);
-    return HapticsAmplitudeLevel_;
+    const float amplitude = std::clamp(newAmplitude, 0.1f, 1.f);
+    Settings::SetPlayerSetting(Option::HapticsAmplitudeLevel, amplitude);
+    return amplitude;
 }
 
 void HapticsExtensions::PlayHapticPattern(HapticPatternType pattern) {
-    Initialize();
     if (pattern == HapticPatternType::Error) engine::Haptics::Play({engine::Vibration::Pattern::Failure});
 }
 
@@ -43,8 +30,8 @@ void HapticsExtensions::PlayNoteHitHaptic(NoteType noteType, NoteHitType) {
     if (!HapticEnabled()) return;
     static constexpr float Frequencies[] = {0.7f, 0.5f, 0.7f, 1, 1, 1}; // by note type
     if (std::size_t(noteType) < std::size(Frequencies))
-        engine::Haptics::Play(
-            {engine::Vibration::Pattern::Constant, HapticsAmplitudeLevel_, Frequencies[std::size_t(noteType)], TestHapticsDuration});
+        engine::Haptics::Play({engine::Vibration::Pattern::Constant, Settings::GetPlayerSettingValue<float>(Option::HapticsAmplitudeLevel),
+                               Frequencies[std::size_t(noteType)], TestHapticsDuration});
 }
 
 } // namespace QuorBrindlex

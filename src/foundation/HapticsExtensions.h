@@ -9,7 +9,6 @@ class HapticsExtensions {
 public:
     enum class HapticPatternType { Error };
 
-    static void Initialize();
     static bool HapticEnabled();
     static void EnableHaptic(bool enable);
     /// Gives what it became: 0.1 to 1.
@@ -20,8 +19,6 @@ public:
 
 private:
     static constexpr float TestHapticsDuration = 0.05f;
-    static inline bool Initialized_ = false, HapticsSupported_ = false, HapticEnabled_ = false;
-    static inline float HapticsAmplitudeLevel_ = 1;
 };
 
 } // namespace QuorBrindlex

@@ -139,6 +139,7 @@ void SerializableObjectDictionary::Convert(std::string_view key, Value& held, Va
                 T read{};
                 try {
                     ReadNode(*node, read);
+                    if constexpr (std::same_as<T, SerializableColor>) static_cast<void>(read.GetColor()); // raises that it is none
                     value = std::move(read);
                 } catch (...) {
                     engine::Log::Error("Error Loading the value {}, {}: {}. Using default value instead......", key,

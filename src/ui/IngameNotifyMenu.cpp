@@ -8,8 +8,9 @@ namespace QuorBrindlex {
 
 COMPONENT(IngameNotifyMenu)
 
-void IngameNotifyMenu::Display(const std::string& text, float notifyTime) {
+void IngameNotifyMenu::Display(const std::string& text, float notifyTime, const engine::Color& color) {
     engine::Start(DisplayAsync(text));
+    Icon_->Color = Edge_->Color = color;
     engine::Start(HideAfterAsync(notifyTime));
 }
 
@@ -21,6 +22,7 @@ Task<> IngameNotifyMenu::HideAfterAsync(float seconds) {
 
 Task<> IngameNotifyMenu::DisplayAsync(std::string text) {
     HintText_->SetText(text);
+    Icon_->Color = Edge_->Color = HintColor_;
     co_await PlayDisplayAnimationAsync(true);
 }
 

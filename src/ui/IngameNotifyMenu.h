@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/PanelGroup.h"
 #include "foundation/Singletons.h"
@@ -12,7 +13,9 @@ namespace QuorBrindlex {
 /// leaves with an older one's time.
 class IngameNotifyMenu : public SinglotenComponent<IngameNotifyMenu> {
 public:
-    void Display(const std::string& text, float notifyTime);
+    void Display(const std::string& text, float notifyTime) { Display(text, notifyTime, HintColor_); }
+    /// Something is about to be lost.
+    void DisplayWarning(const std::string& text, float notifyTime) { Display(text, notifyTime, WarningColor_); }
     void Hide() { engine::Start(HideAsync()); }
 
     /// For work whose length nobody knows: it stays until it is hidden.
@@ -26,14 +29,17 @@ public:
     };
 
 private:
+    void Display(const std::string& text, float notifyTime, const engine::Color& color);
     void Awake() override { Object().SetActive(false); }
     Task<> HideAfterAsync(float seconds);
     Task<> PlayDisplayAnimationAsync(bool display);
 
     Ref<engine::PanelGroup> CanvasGroup_;
     Ref<SceneObject> TextTransform_;
+    Ref<engine::Image> Icon_, Edge_;
     Ref<engine::Label> HintText_;
-    DATA(IngameNotifyMenu, CanvasGroup_, TextTransform_, HintText_)
+    engine::Color HintColor_, WarningColor_;
+    DATA(IngameNotifyMenu, CanvasGroup_, TextTransform_, Icon_, Edge_, HintText_, HintColor_, WarningColor_)
 };
 
 } // namespace QuorBrindlex

@@ -144,6 +144,35 @@ TEST_F(SaveTest, WithoutAnyReadableFileNothingIsDeleted) {
     EXPECT_EQ(FilesIn(SaveManager::GeneralSaveDirectory()), 3);
 }
 
+TEST_F(SaveTest, OfAllFilesBesideTheSaveOnlyUnfinishedOnesAreRemoved) {
+    const auto folder = SaveManager::GeneralSaveDirectory();
+    for (const char* name : {"player.sav.backup", "player.sav.monday", "player.before", "player.sav.unfinished-a1B2c3"})
+        engine::WriteFileSafely(folder / name, "a copy");
+    SaveManager::Initialize();
+    EXPECT_EQ(FilesIn(folder), 3);
+    EXPECT_FALSE(std::filesystem::exists(folder / "player.sav.unfinished-a1B2c3"));
+}
+
+TEST_F(SaveTest, ASaveThatCouldNotBeLookedAtIsNotWrittenOver) {
+    const auto folder = SaveManager::GeneralSaveDirectory(), elsewhere = Folder.Path / "elsewhere";
+    WriteFile(SaveManager::SaveFilePath(), R"({"SaveManager-SaveDataVersion":"1.1","Test-turn":7})");
+    const std::string before = engine::ReadFile(SaveManager::SaveFilePath());
+    std::filesystem::rename(folder, elsewhere);
+    std::filesystem::create_directory_symlink(folder, folder); // leads nowhere: neither there nor absent
+    EXPECT_EQ(SaveManager::LoadValue("turn", 0, "Test"), 0);
+    std::filesystem::remove(folder);
+    std::filesystem::rename(elsewhere, folder);
+    for (int writes = 0; writes < 2; ++writes) EXPECT_THROW(SaveManager::WriteSaveToDisk(), engine::FileError);
+    EXPECT_EQ(engine::ReadFile(SaveManager::SaveFilePath()), before);
+}
+
+TEST_F(SaveTest, ASaveThatLostItsVersionGetsItBack) {
+    SaveManager::SaveValue("turn", 3, "Test");
+    SaveManager::RemoveKey(SaveManager::SaveDataVersionKey, SaveManager::SaveManagerKeyPrefix);
+    for (int writes = 0; writes < 2; ++writes) SaveManager::WriteSaveToDisk();
+    EXPECT_EQ(ReadSaveFile().GetValue<std::string>("SaveManager-SaveDataVersion", ""), "1.1");
+}
+
 TEST_F(SaveTest, AFullDiskLeavesTheOldSave) {
     SaveManager::SaveValue("keys", 5, "Test");
     SaveManager::WriteSaveToDisk();
@@ -176,13 +205,13 @@ TEST_F(SaveTest, AValueOfAnotherTypeGivesWayToItsDefaultAlone) {
     using Option = PlayerSettingOption;
     WriteFile(SaveManager::SaveFilePath(),
               R"({"SaveManager-SaveDataVersion":"1.1","PlayerSetting-MusicVolume":"loud","PlayerSetting-Language":6,
-        "PlayerSetting-ShortNoteSFX":99,"PlayerSetting-NoteSpeed":7.5,"PlayerSetting-CatchNoteColor":5,"PlayerData-UserLogInTimes":"often",
+        "PlayerSetting-ShortNoteSFX":99,"PlayerSetting-NoteSpeed":7.5,"PlayerSetting-CatchNoteColor":5,"PlayerSetting-CompoundNoteColor":{"colorStoreString":"red"},"PlayerData-UserLogInTimes":"often",
         "PlayerData-PlayerStatusStringPool":"seen","PlayerData-PlayerTotalPlayTimeInSecond":3600})");
     PlayerData::Load();
     EXPECT_EQ(PlayerSettingManager::GetPlayerSettingValue<float>(Option::MusicVolume), 0.5f);
     EXPECT_EQ(PlayerSettingManager::CurrentLanguage(), Language::English);
-    EXPECT_EQ(PlayerSettingManager::GetPlayerSettingValue<Color>(Option::CatchNoteColor),
-              PlayerSettingManager::GetDefaultSettingValue<Color>(Option::CatchNoteColor));
+    for (const Option color : {Option::CatchNoteColor, Option::CompoundNoteColor})
+        EXPECT_EQ(PlayerSettingManager::GetPlayerSettingValue<Color>(color), PlayerSettingManager::GetDefaultSettingValue<Color>(color));
     EXPECT_EQ(PlayerSettingManager::GetPlayerSettingValue<float>(Option::NoteSpeed), 7.5f);
     EXPECT_EQ(PlayerData::UserLogInTime(), 0);
     EXPECT_TRUE(PlayerData::GetPlayerStatusPool().empty());
@@ -199,7 +228,7 @@ TEST_F(SaveTest, ATakenSaveLeavesWhatBelongsToTheDeviceAndOneThatFindsNoRoomChan
     PlayerData::SetName("Here");
     PlayerSettingManager::SetPlayerSetting(Option::DelayOffset, 0.11f);
     auto other = SerializableObjectDictionary::Deserialize(
-        R"({"SaveManager-SaveDataVersion":"1.1","PlayerData-Name":"Elsewhere","PlayerSetting-DelayOffset":0.3,"PlayerSetting-NoteSpeed":8.5})");
+        R"({"SaveManager-SaveDataVersion":"1.1","PlayerData-Name":"Elsewhere","PlayerSetting-DelayOffset":0.3,"PlayerSetting-Framerate":120,"PlayerSetting-NoteSpeed":8.5})");
     other.SetValue("Test-ballast", std::string(100'000, 'x'));
 
     struct rlimit small{50'000, RLIM_INFINITY};
@@ -215,6 +244,7 @@ TEST_F(SaveTest, ATakenSaveLeavesWhatBelongsToTheDeviceAndOneThatFindsNoRoomChan
     SaveManager::ReplaceSaveFile(other);
     EXPECT_EQ(PlayerData::Name(), "Elsewhere");
     EXPECT_FLOAT_EQ(PlayerSettingManager::GetPlayerSettingValue<float>(Option::DelayOffset), 0.11f);
+    EXPECT_EQ(PlayerSettingManager::GetPlayerSettingValue<int>(Option::Framerate), 120); // nobody has set it here
     EXPECT_FLOAT_EQ(PlayerSettingManager::GetPlayerSettingValue<float>(Option::NoteSpeed), 8.5f);
 }
 

@@ -34,28 +34,21 @@ SerializableObjectDictionary Migrate(SerializableObjectDictionary store) {
     return store;
 }
 
-constexpr std::string_view KeptEnding = ".kept";
-
 /// A free name beside a file, for what is never deleted.
 std::filesystem::path NameAside(const std::filesystem::path& file) {
     for (int number = 1;; ++number)
-        if (std::filesystem::path aside = fmt::format("{}{}{}", file.string(), KeptEnding, number); !std::filesystem::exists(aside))
-            return aside;
+        if (std::filesystem::path aside = fmt::format("{}.kept{}", file.string(), number); !std::filesystem::exists(aside)) return aside;
 }
 
-/// Moves a file out of the way: it may be whole, and only the key or the disk is wrong today.
-void SetAside(const std::filesystem::path& file) {
-    std::error_code error;
-    if (!std::filesystem::exists(file, error)) return;
-    std::filesystem::rename(file, NameAside(file), error);
-    if (error) engine::Log::Error("\"{}\" can't be set aside: {}", file.string(), error.message());
+/// Moves a file out of the way: it may be whole, and only the key or the disk is wrong today. False if it still stands there.
+bool SetAside(const std::filesystem::path& file) {
+    return engine::Guarded([] { return "a save that can't be set aside"; }, [&] { std::filesystem::rename(file, NameAside(file)); });
 }
 
 void RemoveHalfWrittenFiles() {
     std::error_code error;
     for (const auto& entry : std::filesystem::directory_iterator(SaveManager::GeneralSaveDirectory(), error))
-        if (engine::IsHalfWritten(entry.path()) && !entry.path().extension().string().starts_with(KeptEnding))
-            std::filesystem::remove(entry.path(), error);
+        if (engine::IsHalfWritten(entry.path())) std::filesystem::remove(entry.path(), error);
 }
 
 /// What stands in the main file now.
@@ -64,26 +57,43 @@ std::string& LastSaved() {
     return bytes;
 }
 
+/// An error that passes must not cost a save.
+std::string ReadPatiently(const std::filesystem::path& file) {
+    try {
+        return engine::ReadFile(file);
+    } catch (const engine::FileError& error) {
+        engine::Log::Warning("{}; once more", error.what());
+        return engine::ReadFile(file);
+    }
+}
+
 SerializableObjectDictionary LoadFile(const std::filesystem::path& file) {
-    std::string bytes = engine::ReadFile(file);
+    std::string bytes = ReadPatiently(file);
     const auto sealed = SealedBytes::Open(bytes, EncryptionKey); // the files of earlier versions are not
     auto store = Migrate(SerializableObjectDictionary::Deserialize(sealed ? *sealed : ByteEncrypter::Decrypt(bytes, EncryptionKey)));
     LastSaved() = std::move(bytes);
     return store;
 }
 
-SerializableObjectDictionary LoadSerializableSaveDictionary() {
+/// `isOutOfReach` becomes true if a save may be there that this game could neither read nor set aside.
+SerializableObjectDictionary LoadSerializableSaveDictionary(bool& isOutOfReach) {
     engine::Log::Info("Loading save file.");
     bool isDamaged = false;
     for (const auto& file : {SaveManager::SaveFilePath(), SaveManager::PreviousSaveFilePath(), SaveManager::BackUpSaveFilePath()}) {
         std::error_code error;
-        if (!std::filesystem::exists(file, error)) continue;
+        const auto found = std::filesystem::status(file, error).type();
+        if (found == std::filesystem::file_type::not_found) continue;
+        if (found == std::filesystem::file_type::none) {
+            engine::Log::Error("\"{}\" can't be looked at: {}", file.string(), error.message());
+            isOutOfReach = true;
+            continue;
+        }
         try {
             return LoadFile(file);
         } catch (...) {
             engine::Log::Info("Save file corrupted. Loading from backup... ({})", engine::Describe(std::current_exception()));
         }
-        SetAside(file);
+        isOutOfReach |= !SetAside(file);
         isDamaged = true;
     }
     if (isDamaged) engine::Log::Info("Backup also corrupted. Returning a new save......");
@@ -103,7 +113,7 @@ void SaveManager::Initialize() {
     if (TheStore()) return;
     IsUsedByAnotherGame_ = !engine::Folders::ClaimData();
     if (!IsUsedByAnotherGame_) RemoveHalfWrittenFiles();
-    TheStore() = IsUsedByAnotherGame_ ? SerializableObjectDictionary() : LoadSerializableSaveDictionary();
+    TheStore() = IsUsedByAnotherGame_ ? SerializableObjectDictionary() : LoadSerializableSaveDictionary(IsOutOfReach_);
     ++Version_;
 }
 
@@ -111,6 +121,7 @@ void SaveManager::Write(const SerializableObjectDictionary& store) {
     if (IsUsedByAnotherGame_) return;
     std::string bytes = SealedBytes::Seal(store.Serialize(), EncryptionKey);
     try {
+        if (IsOutOfReach_) throw engine::FileError("the save that could not be read is left as it is until the next start");
         if (const std::string& problem = engine::Folders::DataProblem(); !problem.empty()) throw engine::FileError("{}", problem);
         engine::WriteFileSafely(SaveFilePath(), bytes);
         PlayerKnowsOfFailure_ = false;
@@ -132,7 +143,7 @@ void SaveManager::TellThatNothingIsSaved() {
     PlayerKnowsOfFailure_ =
         engine::Guarded([] { return "the notice about the save"; },
                         [=] {
-                            IngameNotifyMenu::Instance->Display(
+                            IngameNotifyMenu::Instance->DisplayWarning(
                                 TextManager::GetParsedTextByKey(isFull ? "Save_DiskIsFull" : "Save_CanNotWrite"), NoticeSeconds);
                         });
 }
@@ -144,7 +155,9 @@ void SaveManager::WriteBackupToDisk() {
 
 void SaveManager::WriteSaveToDisk() {
     if (!TheStore()) return;
-    PlayerData::Save(); // its running values belong to every file
+    PlayerData::Save();                              // its running values belong to every file
+    if (GetVersionFromSaveData(*TheStore()).empty()) // without it, the next start takes the file for damaged
+        SaveValue<std::string>(SaveDataVersionKey, CURRENT_SAVE_DATA_VERSION_CODE, SaveManagerKeyPrefix);
     Write(*TheStore());
 }
 
@@ -162,9 +175,9 @@ SerializableObjectDictionary SaveManager::GetCurrentDeepCopySaveData() { return 
 void SaveManager::ReplaceSaveFile(const SerializableObjectDictionary& newSaveFile) {
     SerializableObjectDictionary taken = Migrate(newSaveFile.DeepCopy());
     for (const PlayerSettingOption option : PlayerSettingManager::OfThisDevice) {
+        if (PlayerSettingManager::IsDefault(option)) continue; // nobody has set it here
         const std::string key = AddSaveKeyPrefix(GetPlayerSettingKey(), engine::NameOf(option));
-        if (Store().ContainsKey(key)) taken.SetValue(key, Store().GetValue(key, SerializableObjectDictionary::Value()));
-        else taken.RemoveKey(key);
+        taken.SetValue(key, Store().GetValue(key, SerializableObjectDictionary::Value()));
     }
     WriteSaveToDisk();
     engine::WriteFileSafely(NameAside(SaveFilePath()), engine::ReadFile(SaveFilePath())); // a copy: at every moment there is a whole save
@@ -172,6 +185,7 @@ void SaveManager::ReplaceSaveFile(const SerializableObjectDictionary& newSaveFil
     TheStore() = std::move(taken);
     ++Version_;
     PlayerData::ForgetAndLoad(); // or the next write would put the old profile into the new store
+    PlayerSettingManager::Apply();
 }
 
 // --- The sign-in -----------------------------------------------------------------------------------------------------------------------

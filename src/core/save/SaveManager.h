@@ -73,8 +73,10 @@ public:
     static void WriteSaveToDisk();
     /// The same where nothing may end because of it: the error goes to the log.
     static void TryWriteSaveToDisk();
+    /// There is something new to lose: if it can't be written, the player hears of it again.
+    static void TellOfFailureAgain() { PlayerKnowsOfFailure_ = false; }
     static SerializableObjectDictionary GetCurrentDeepCopySaveData();
-    /// Takes over another store, a cloud copy for instance, but for what belongs to this device. The file it replaces is kept. Raises why
+    /// Takes over another store, a cloud copy for instance, but for what was set for this device. The file it replaces is kept. Raises why
     /// it can't be; nothing has changed then.
     static void ReplaceSaveFile(const SerializableObjectDictionary& newSaveFile);
 
@@ -132,6 +134,7 @@ private:
     static void TellThatNothingIsSaved();
     static inline unsigned Version_ = 0;
     static inline bool IsUsedByAnotherGame_ = false;
+    static inline bool IsOutOfReach_ = false;         // a save that this game couldn't look at may be whole: nothing takes its place
     static inline bool PlayerKnowsOfFailure_ = false; // until something can be written again
     DATA(SaveManager)
 };

@@ -142,6 +142,10 @@ void PlayerSettingManager::Initialize() {
     static bool initialized = false;
     if (initialized) return;
     initialized = true;
+    Apply();
+}
+
+void PlayerSettingManager::Apply() {
     FillDefaultPlayerSettings();
     FramerateManager::SetFramerate(FramerateManager::GetSettingFramerate(), true);
 }

@@ -29,7 +29,7 @@ class PlayerSettingManager {
 public:
     static constexpr float MaximumNoteSpeed = 10, AspectRatio = 1.7777778f;
     static constexpr Language FallbackLanguage = Language::English;
-    /// What is right for the sound and the screen of this device alone. It stays when the save of another one is taken.
+    /// What is right for the sound and the screen of one device alone. What the player has set stays when the save of another one is taken.
     static constexpr PlayerSettingOption OfThisDevice[] = {PlayerSettingOption::DelayOffset, PlayerSettingOption::Framerate,
                                                            PlayerSettingOption::ResolutionIndex, PlayerSettingOption::UseAntiAliasing,
                                                            PlayerSettingOption::UseFullScreen};
@@ -58,12 +58,17 @@ public:
         else return std::get<T>(Default(option));
     }
 
+    /// Nobody has chosen anything else.
+    static bool IsDefault(PlayerSettingOption option) { return Read(option) == Default(option); }
+
     static Language CurrentLanguage() { return GetPlayerSettingValue<Language>(PlayerSettingOption::Language); }
     /// Where the volume of a channel is kept.
     static PlayerSettingOption ChannelToOption(AudioChannel channel);
 
-    /// Stores the defaults of what the store lacks, once in a process, and applies the frame rate.
+    /// `Apply`, once in a process.
     static void Initialize();
+    /// For a new store: puts in the defaults of what it lacks, and sets the frame rate.
+    static void Apply();
     static void FillDefaultPlayerSettings();
 
 private:

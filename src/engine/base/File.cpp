@@ -2,8 +2,6 @@
 
 #include "engine/base/Error.h"
 
-#include <algorithm>
-#include <cctype>
 #include <cerrno>
 #include <cstring>
 #include <fcntl.h>
@@ -23,7 +21,7 @@ struct Descriptor {
     int Number;
 };
 
-constexpr std::string_view UniqueEnding = ".XXXXXX"; // each writer gets other letters and digits
+constexpr std::string_view UnfinishedEnding = ".unfinished-", Unique = "XXXXXX"; // each writer gets other letters and digits
 
 std::string Reason() { return std::strerror(errno); }
 
@@ -60,7 +58,7 @@ void WriteFileSafely(const std::filesystem::path& path, std::string_view bytes) 
     std::error_code ignored;
     if (path.has_parent_path()) std::filesystem::create_directories(path.parent_path(), ignored);
     // Each writer has a name of its own beside the file, so that two never mix their bytes.
-    std::string beside = path.string() + std::string(UniqueEnding);
+    std::string beside = path.string() + std::string(UnfinishedEnding) + std::string(Unique);
     try {
         const Descriptor file(mkostemp(beside.data(), O_CLOEXEC));
         if (file.Number < 0) throw FileError("\"{}\" can't be written: {}", path.string(), Reason());
@@ -77,10 +75,6 @@ void WriteFileSafely(const std::filesystem::path& path, std::string_view bytes) 
     if (folder.Number >= 0) fsync(folder.Number);
 }
 
-bool IsHalfWritten(const std::filesystem::path& path) {
-    const std::string ending = path.extension().string();
-    return ending.size() == UniqueEnding.size() &&
-           std::ranges::all_of(ending.substr(1), [](unsigned char sign) { return std::isalnum(sign); });
-}
+bool IsHalfWritten(const std::filesystem::path& path) { return path.extension().string().starts_with(UnfinishedEnding); }
 
 } // namespace engine
