@@ -56,8 +56,8 @@ void LoadingScreenCenterFadeAnimation::Step(float eased, float, bool play) {
     TurnIcon(*Loadingicon_, eased, play);
 }
 
-void LoadingScreenCenterToSideAnimation::Step(float eased, float progress, bool play) {
-    LoadingScreenCenterFadeAnimation::Step(eased, progress, play);
+void LoadingScreenCenterToSideAnimation::Step(float eased, float shown, bool play) {
+    LoadingScreenCenterFadeAnimation::Step(eased, shown, play);
     SetScale(Overlay_->Object(), 1, eased);
 }
 
@@ -69,12 +69,12 @@ void LoadingScreenErrorBlackFadeAnimation::Step(float eased, float, bool play) {
 
 void LoadingScreenWelcomeUserAnimation::SetText() { Text_->SetText(TextManager::GetParsedTextByKey(TextKey())); }
 
-void LoadingScreenWelcomeUserAnimation::Step(float, float progress, bool play) {
-    const float shown = Cut01(2 * progress);
-    CanvasGroup_->Alpha = play ? shown : 1 - shown;
+// The first half of each way does it.
+void LoadingScreenWelcomeUserAnimation::Step(float, float shown, bool play) {
+    CanvasGroup_->Alpha = Cut01(play ? 2 * shown : 2 * shown - 1);
     if (!play) return;
-    SetScale(*OverlayRectTransform_, 1, Cut01(QuorEasing::EaseInOutSine(0, 1, QuorEasing::EaseInOutSine(0, 1, progress))));
-    Text_->SetCharacterSpacing(5 * Cut01(progress));
+    SetScale(*OverlayRectTransform_, 1, Cut01(QuorEasing::EaseInOutSine(0, 1, QuorEasing::EaseInOutSine(0, 1, shown))));
+    Text_->SetCharacterSpacing(5 * Cut01(shown));
 }
 
 Task<> LoadingScreenPureBlackTBCAnimation::PlayAnimationAsync(bool play, float duration) {
@@ -102,26 +102,34 @@ Task<> LoadingScreenPureBlackTBCAnimation::PlayTextAsync(float duration) {
 
 // --- Scene changes -------------------------------------------------------------------------------------------------------------------
 
-void LoadingScreen::Created() { ClaimInstance(Instance, *this); }
+void LoadingScreen::Created() {
+    if (ClaimInstance(Instance, *this)) engine::Scenes::Loaded().Add(this, [this](const std::string&) { IsChanging_ = false; });
+}
 
 Task<> LoadingScreen::PlayLoadingAnimationAsync(Entry entry, float duration, Mode mode) {
     LoadingScreen& self = *Instance;
-    self.IsCovered_ = entry == Entry::Leave;
-    if (self.IsCovered_) self.LastMode_ = mode;
-    const Ref<ILoadingScreenAnimation> covers[] = {self.FadeAnimation_,        self.CenterFadeAnimation_,  self.CenterToSideAnimation_,
-                                                   self.WelcomeAnimation_,     self.WelcomeBackAnimation_, self.ErrorBlackFadeAnimation_,
-                                                   self.PureBlackTBCAnimation_};
+    const bool covers = entry == Entry::Leave;
+    if (!covers && self.IsChanging_) co_return;
+    self.IsCovered_ = covers;
+    if (covers) self.LastMode_ = mode;
+    const Ref<ILoadingScreenAnimation> all[] = {self.FadeAnimation_,        self.CenterFadeAnimation_,  self.CenterToSideAnimation_,
+                                                self.WelcomeAnimation_,     self.WelcomeBackAnimation_, self.ErrorBlackFadeAnimation_,
+                                                self.PureBlackTBCAnimation_};
     const std::size_t which = std::size_t(self.LastMode_);
-    if (which < std::size(covers)) co_await covers[which]->PlayAnimationAsync(entry == Entry::Leave, duration);
+    for (std::size_t i = 0; i < std::size(all); ++i) // of a scene that was left before it had opened them
+        if (!covers && i != which && all[i]->Object().IsActiveSelf()) engine::Start(all[i]->PlayAnimationAsync(false, duration));
+    if (which < std::size(all)) co_await all[which]->PlayAnimationAsync(covers, duration);
 }
 
 Task<> LoadingScreen::RunChangeAsync(std::string sceneName, bool fromAddress, bool playAnimation, float duration, Mode mode,
                                      bool writesSave) {
+    Instance->IsChanging_ = true;
     if (playAnimation) co_await PlayLoadingAnimationAsync(Entry::Leave, duration, mode);
     if (writesSave) SaveManager::TryWriteSaveToDisk(); // a full disk must not keep the player in a scene that has ended
     const auto outcome =
         co_await engine::Attempt(fromAddress ? engine::Scenes::LoadFromAddressAsync(sceneName) : engine::Scenes::LoadAsync(sceneName));
     if (outcome.IsDone()) co_return;
+    Instance->IsChanging_ = false;
     if (Instance->IsCovered_)
         co_await PlayLoadingAnimationAsync(Entry::Enter, LoadingAnimationDuration, mode); // the old scene is still there
     if (outcome.IsFailed()) std::rethrow_exception(outcome.Error);

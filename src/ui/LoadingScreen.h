@@ -22,8 +22,9 @@ protected:
     void Started() override { Object().SetActive(false); }
     /// When covering begins.
     virtual void SetText() {}
-    /// `eased` runs from uncovered 0 to covered 1, or back.
-    virtual void Step(float eased, float progress, bool play);
+    /// The look between uncovered (0) and covered (1): `shown` comes back the same way, and `eased` with it. `play` says which way it goes,
+    /// for what differs.
+    virtual void Step(float eased, float shown, bool play);
     /// Turns from the side to the front during the first half of a cover, and away during the second half of an uncover.
     static void TurnIcon(SceneObject& icon, float eased, bool play);
 
@@ -38,14 +39,14 @@ class LoadingScreenFadeAnimation : public ILoadingScreenAnimation {
 class LoadingScreenCenterFadeAnimation : public ILoadingScreenAnimation {
 protected:
     void SetText() override;
-    void Step(float eased, float progress, bool play) override;
+    void Step(float eased, float shown, bool play) override;
     Ref<engine::Image> Overlay_;
     Ref<SceneObject> Loadingicon_;
     Ref<engine::Label> Text_;
     DATA(LoadingScreenCenterFadeAnimation, CanvasGroup_, Overlay_, Loadingicon_, Text_)
 };
 class LoadingScreenCenterToSideAnimation : public LoadingScreenCenterFadeAnimation {
-    void Step(float eased, float progress, bool play) override;
+    void Step(float eased, float shown, bool play) override;
     DATA(LoadingScreenCenterToSideAnimation)
 };
 class LoadingScreenWelcomeUserAnimation : public ILoadingScreenAnimation {
@@ -54,7 +55,7 @@ protected:
 
 private:
     void SetText() override;
-    void Step(float eased, float progress, bool play) override;
+    void Step(float eased, float shown, bool play) override;
     Ref<SceneObject> OverlayRectTransform_;
     Ref<engine::Label> Text_;
     DATA(LoadingScreenWelcomeUserAnimation, CanvasGroup_, OverlayRectTransform_, Text_)
@@ -64,7 +65,7 @@ class LoadingScreenWelcomeBackUserAnimation : public LoadingScreenWelcomeUserAni
     DATA(LoadingScreenWelcomeBackUserAnimation)
 };
 class LoadingScreenErrorBlackFadeAnimation : public ILoadingScreenAnimation {
-    void Step(float eased, float progress, bool play) override;
+    void Step(float eased, float shown, bool play) override;
     Ref<SceneObject> LoadingiconRectTransform_;
     Ref<engine::Image> Overlay_;
     DATA(LoadingScreenErrorBlackFadeAnimation, CanvasGroup_, LoadingiconRectTransform_, Overlay_)
@@ -88,7 +89,8 @@ public:
     static constexpr float LoadingAnimationDuration = 0.75f;
     static inline Ref<LoadingScreen> Instance;
 
-    /// `Enter` plays the mode of the last cover, whatever it is given.
+    /// `Enter` opens whatever covers the screen, whichever mode it is given. It does nothing once the next change has begun: that cover is
+    /// the next scene's to open.
     static Task<> PlayLoadingAnimationAsync(Entry entry, float duration, Mode mode);
     /// Also writes the save.
     static Task<> LoadSceneWithTransitionAsync(std::string sceneName, bool playAnimation, float duration, Mode mode);
@@ -116,7 +118,8 @@ private:
         ErrorBlackFadeAnimation_, PureBlackTBCAnimation_;
     Mode LastMode_ = Mode::BlackFade;
     engine::SharedTask<> Change_;
-    bool IsCovered_ = true; // as the game begins
+    bool IsCovered_ = true;   // as the game begins
+    bool IsChanging_ = false; // until the new scene stands
     bool RestartsNext_ = false;
     DATA(LoadingScreen, FadeAnimation_, CenterFadeAnimation_, CenterToSideAnimation_, WelcomeAnimation_, WelcomeBackAnimation_,
          ErrorBlackFadeAnimation_, PureBlackTBCAnimation_)

@@ -226,7 +226,13 @@ TEST_F(MenuTest, EveryCoverHidesTheChangeOfScenesAndTheSaveIsWrittenBehindIt) {
         PassUntil("the new title", [&] { return !title; });
         EXPECT_EQ(group->Alpha, 1);
         EXPECT_TRUE(std::filesystem::exists(save));
-        Pass(3s);
+        float last = 1;
+        PassUntil("the end of the cover", [&] {
+            EXPECT_LE(group->Alpha, last) << "it came back";
+            last = group->Alpha;
+            return !group->Object().IsActive();
+        });
+        Pass(500ms);
         EXPECT_TRUE(*ended);
         EXPECT_FALSE(group->Object().IsActive());
         EXPECT_EQ(engine::Scenes::CurrentName(), SceneNames::StartMenu);
@@ -250,6 +256,15 @@ TEST_F(MenuTest, ACoverThatBeginsWhileTheSceneUncoversHidesTheNextChange) {
     EXPECT_TRUE(group->Object().IsActive());
     Pass(3s);
     EXPECT_FALSE(group->Object().IsActive());
+}
+
+TEST_F(MenuTest, WhoLeavesASceneBeforeItHasUncoveredFindsTheNextOneOpen) {
+    const auto first = ChangeTo(SceneNames::StartMenu, LoadingScreenMode::CenterToSide);
+    PassUntil("the next title", [&] { return *first; });
+    const auto second = ChangeTo(SceneNames::StartMenu, LoadingScreenMode::Center);
+    PassUntil("the last title", [&] { return *second; });
+    Pass(3s);
+    for (const char* cover : {"Covers/CenterToSide", "Covers/Center"}) EXPECT_FALSE(IsShown(cover)) << cover;
 }
 
 TEST_F(MenuTest, AFailedChangeGivesTheOldSceneBackAndDoesNotForgetARestart) {
