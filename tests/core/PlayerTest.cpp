@@ -92,6 +92,23 @@ TEST_F(PlayerTest, TheRatingIsTheSumOfBothListsOverTheirPlacesAndSurvivesANewEnt
     EXPECT_EQ(PlayerData::GetPlayerRating(), 0);
 }
 
+TEST_F(PlayerTest, WhatHasNoKnownWorthYetIsNeverDroppedAndKeepsItsBest) {
+    AllTimePlayerRatingCalculator allTime("test", {{"a pack to come", 0.9f}}, 2);
+    for (const char* chart : {"QuietRelay-easy", "QuietRelay-medium", "QuietRelay-hard"}) allTime.UpdateData({chart, 0.5f});
+    allTime.UpdateData({"a pack to come", 0.95f});
+    allTime.UpdateData({"a pack to come", 0.2f});
+    allTime.SaveToFile();
+    const auto saved = AllTimePlayerRatingCalculator::LoadFromSaveFile(SaveManager::GetPlayerDataKey(), "test", 2);
+    ASSERT_EQ(saved.DataList.size(), 3u);
+    EXPECT_EQ(saved.DataList.back().ChartUUID, "a pack to come");
+    EXPECT_FLOAT_EQ(saved.DataList.back().CompletionPercentage, 0.95f);
+
+    RecentTimePlayerRatingCalculator recent("test", {{"a pack to come", 0.9f}, {"QuietRelay-easy", 0.5f}}, 1);
+    recent.UpdateData({"QuietRelay-hard", 0.1f});
+    ASSERT_EQ(recent.DataList.size(), 2u);
+    EXPECT_EQ(recent.DataList.front().ChartUUID, "QuietRelay-hard");
+}
+
 TEST_F(PlayerTest, EveryProfilePictureHasANameAndAWayToIt) {
     FramesPerSecond = 10; // nothing happens on the way to the title that matters here
     LoadTitle();

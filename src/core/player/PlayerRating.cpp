@@ -8,6 +8,7 @@
 #include <algorithm>
 #include <cmath>
 #include <limits>
+#include <numeric>
 
 namespace QuorBrindlex {
 
@@ -16,26 +17,33 @@ static bool AreNearlyEqual(float a, float b) {
     return std::abs(a - b) < tolerance;
 }
 
-float PlayerRatingData::Rating() const {
-    const float worth = SongPackAchievementInformationInstance::GetChartMaxRating(ChartUUID);
-    return worth < 0 ? 0 : worth * CompletionPercentage;
-}
+static float WorthOf(const PlayerRatingData& data) { return SongPackAchievementInformationInstance::GetChartMaxRating(data.ChartUUID); }
+
+bool PlayerRatingData::HasKnownWorth() const { return WorthOf(*this) >= 0; }
+
+float PlayerRatingData::Rating() const { return std::max(WorthOf(*this), 0.f) * CompletionPercentage; }
 
 float APlayerRatingCalculator::GetTotalRating() const {
-    float total = 0;
-    for (const auto& data : DataList) total += data.Rating();
-    return total;
+    std::vector<float> ratings; // more than there is place for, when the worth of some has just become known
+    for (const auto& data : DataList) ratings.push_back(data.Rating());
+    std::ranges::sort(ratings, std::greater());
+    return std::accumulate(ratings.begin(), ratings.begin() + std::min(std::ssize(ratings), std::ptrdiff_t(MaxCount_)), 0.f);
 }
 
-void APlayerRatingCalculator::Sort() { std::ranges::stable_sort(DataList, std::greater(), &PlayerRatingData::Rating); }
+void APlayerRatingCalculator::Sort() {
+    std::ranges::stable_sort(DataList, std::greater(), [](const auto& data) { return std::pair(data.HasKnownWorth(), data.Rating()); });
+}
+
+int APlayerRatingCalculator::KnownCount() const { return int(std::ranges::count_if(DataList, &PlayerRatingData::HasKnownWorth)); }
 
 void APlayerRatingCalculator::TrimDataList() {
     Sort();
-    if (DataList.size() > std::size_t(MaxCount_)) DataList.resize(std::size_t(MaxCount_));
+    if (const int known = KnownCount(); known > MaxCount_) DataList.erase(DataList.begin() + MaxCount_, DataList.begin() + known);
 }
 
 void APlayerRatingCalculator::SaveToFile() {
     TrimDataList();
+    ForgetSavedFrom(int(DataList.size()));
     for (int i = 0; i < int(DataList.size()); ++i) {
         SaveManager::SaveValue(GetCompletionPercentageKey(UUID, i), DataList[std::size_t(i)].CompletionPercentage,
                                SaveManager::GetPlayerDataKey());
@@ -44,11 +52,15 @@ void APlayerRatingCalculator::SaveToFile() {
 }
 
 void APlayerRatingCalculator::Clear() {
-    for (int i = 0; i < MaxCount_; ++i) {
+    ForgetSavedFrom(0);
+    DataList.clear();
+}
+
+void APlayerRatingCalculator::ForgetSavedFrom(int index) const {
+    for (int i = index; SaveManager::ContainsKey(GetCompletionPercentageKey(UUID, i), SaveManager::GetPlayerDataKey()); ++i) {
         SaveManager::RemoveKey(GetCompletionPercentageKey(UUID, i), SaveManager::GetPlayerDataKey());
         SaveManager::RemoveKey(GetRatingUUIDKey(UUID, i), SaveManager::GetPlayerDataKey());
     }
-    DataList.clear();
 }
 
 std::string APlayerRatingCalculator::ToString() {
@@ -90,7 +102,7 @@ void AllTimePlayerRatingCalculator::UpdateData(const PlayerRatingData& newData) 
     if (known == DataList.end()) {
         DataList.push_back(newData);
         TrimDataList();
-    } else if (known->Rating() < newData.Rating()) {
+    } else if (known->CompletionPercentage < newData.CompletionPercentage) {
         *known = newData;
     }
 }
@@ -102,7 +114,7 @@ RecentTimePlayerRatingCalculator RecentTimePlayerRatingCalculator::LoadFromSaveF
 
 void RecentTimePlayerRatingCalculator::UpdateData(const PlayerRatingData& newData) {
     if (const auto known = FindChart(newData.ChartUUID); known != DataList.end()) *known = newData;
-    else if (DataList.size() < std::size_t(MaxCount_)) DataList.push_back(newData);
+    else if (!newData.HasKnownWorth() || KnownCount() < MaxCount_) DataList.push_back(newData);
     else DataList[std::size_t(FindReplacementIndex(newData))] = newData;
     Sort();
 }
@@ -110,8 +122,8 @@ void RecentTimePlayerRatingCalculator::UpdateData(const PlayerRatingData& newDat
 int RecentTimePlayerRatingCalculator::FindReplacementIndex(const PlayerRatingData& newData) {
     if (const auto known = FindChart(newData.ChartUUID); known != DataList.end()) return int(known - DataList.begin());
     Sort();
-    const int last = int(DataList.size()) - 1;
-    const float best = DataList.front().Rating(), worst = DataList.back().Rating(), rating = newData.Rating();
+    const int last = KnownCount() - 1;
+    const float best = DataList.front().Rating(), worst = DataList.at(std::size_t(last)).Rating(), rating = newData.Rating();
     if (rating > best || rating < worst) return last;
     int above = last - 1; // the lowest entry that is better than the group of worst ones
     while (above >= 0 && AreNearlyEqual(DataList[std::size_t(above)].Rating(), worst)) --above;
@@ -120,8 +132,9 @@ int RecentTimePlayerRatingCalculator::FindReplacementIndex(const PlayerRatingDat
 }
 
 bool RecentTimePlayerRatingCalculator::ScoreWouldDecrease(const PlayerRatingData& newData) {
-    if (const auto known = FindChart(newData.ChartUUID); known != DataList.end()) return known->Rating() > newData.Rating();
-    if (DataList.size() < std::size_t(MaxCount_)) return false;
+    if (const auto known = FindChart(newData.ChartUUID); known != DataList.end())
+        return known->CompletionPercentage > newData.CompletionPercentage;
+    if (!newData.HasKnownWorth() || KnownCount() < MaxCount_) return false;
     return DataList[std::size_t(FindReplacementIndex(newData))].Rating() > newData.Rating();
 }
 

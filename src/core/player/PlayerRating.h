@@ -11,11 +11,13 @@ struct PlayerRatingData {
     std::string ChartUUID;
     float CompletionPercentage = 0; // 0 to 1
 
-    /// 0 while the chart's pack isn't loaded.
+    /// Not while what can be reached in the chart's pack isn't loaded.
+    bool HasKnownWorth() const;
+    /// 0 without a known worth.
     float Rating() const;
 };
 
-/// A bounded list of results, kept in the save store.
+/// A bounded list of results, kept in the save store. Those without a known worth take no place in it and are never dropped.
 class APlayerRatingCalculator {
 public:
     APlayerRatingCalculator(std::string uuid, std::vector<PlayerRatingData> data, int maxCount)
@@ -43,6 +45,8 @@ protected:
     static std::vector<PlayerRatingData> LoadData(std::string_view prefix, std::string_view uuid);
     std::vector<PlayerRatingData>::iterator FindChart(const std::string& chartUUID);
     void Sort();
+    int KnownCount() const;
+    void ForgetSavedFrom(int index) const;
 
     int MaxCount_;
 };

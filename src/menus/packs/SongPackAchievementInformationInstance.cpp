@@ -66,8 +66,16 @@ static std::map<std::string, float, std::less<>>& ChartRatingDictionary() {
     return ratings;
 }
 
-/// None for a damaged file: that pack goes without achievements, and nobody is kept from playing.
-static Task<std::shared_ptr<SongPackAchievementInformation>> LoadIfPossibleAsync(std::string songPackUUID) {
+using Pack = std::shared_ptr<SongPackAchievementInformation>;
+/// By their UUIDs. None for one that can't be read yet.
+static std::map<std::string, Pack>& Packs() {
+    static auto& packs = *new std::map<std::string, Pack>;
+    return packs;
+}
+
+/// None for a missing or damaged file: that pack goes without achievements, and nobody is kept from playing.
+static Task<Pack> LoadIfPossibleAsync(std::string songPackUUID) {
+    if (const auto known = Packs().find(songPackUUID); known != Packs().end() && known->second) co_return known->second;
     const auto outcome = co_await engine::Attempt(SongPackAchievementInformationFactory::GetAchievementInformationAsync(songPackUUID));
     if (outcome.IsDone()) co_return *outcome.Value;
     engine::Log::Failure("the achievements of " + songPackUUID, outcome.Error);
@@ -75,12 +83,15 @@ static Task<std::shared_ptr<SongPackAchievementInformation>> LoadIfPossibleAsync
 }
 
 static Task<> LoadAllAsync() {
-    std::vector<Task<std::shared_ptr<SongPackAchievementInformation>>> loads;
+    std::vector<std::string> names;
+    std::vector<Task<Pack>> loads;
     for (const std::string& address : co_await AddressablePathLookUp::GetAllFilePathsInDirectoryAddressAsync(Folder)) {
-        const std::string name = address.substr(address.rfind('/') + 1);
-        loads.push_back(LoadIfPossibleAsync(name.substr(0, name.find('.'))));
+        const std::string file = address.substr(address.rfind('/') + 1);
+        names.push_back(file.substr(0, file.find('.')));
+        loads.push_back(LoadIfPossibleAsync(names.back()));
     }
     auto loaded = co_await engine::WhenAll{std::move(loads)};
+    for (std::size_t i = 0; i < names.size(); ++i) Packs()[names[i]] = loaded[i];
     std::erase(loaded, nullptr);
     std::map<std::string, float, std::less<>> ratings;
     for (const auto& pack : loaded)
@@ -92,7 +103,8 @@ static Task<> LoadAllAsync() {
 
 Task<> SongPackAchievementInformationInstance::InitializeAsync() {
     static engine::SharedTask<> loading; // all callers wait for the same one; after a failure the next call tries again
-    if (!SongPackAchievementInformations.empty()) co_return;
+    const bool isComplete = !Packs().empty() && std::ranges::all_of(Packs(), [](const auto& pack) { return bool(pack.second); });
+    if (isComplete && loading.IsDone()) co_return;
     if (loading.IsDone()) loading = LoadAllAsync();
     engine::SharedTask<> mine = loading;
     co_await mine;

@@ -50,9 +50,10 @@ struct SongPackAchievementInformationFactory {
     static engine::Task<std::shared_ptr<SongPackAchievementInformation>> GetAchievementInformationAsync(std::string songPackUUID);
 };
 
-/// The achievements of all packs, read once.
+/// The achievements of all packs, each read once.
 class SongPackAchievementInformationInstance {
 public:
+    /// Reads those that are still missing: a pack may have been downloaded since.
     static engine::Task<> InitializeAsync();
     /// -1 for a chart that no pack lists.
     static float GetChartMaxRating(std::string_view chartUUID);
