@@ -28,7 +28,7 @@ bool FloatExtensions::CultureInvariantTryParse(std::string_view text, float& res
 }
 
 bool FloatExtensions::TryParseTyped(std::string text, float& result) {
-    std::ranges::replace(text, ',', '.');
+    if (!text.contains('.')) std::ranges::replace(text, ',', '.'); // beside a point, commas stand between thousands
     return CultureInvariantTryParse(text, result);
 }
 

@@ -6,6 +6,8 @@
 #include "engine/task/Waits.h"
 #include "engine/ui/Pointers.h"
 
+#include <algorithm>
+
 namespace QuorBrindlex {
 
 using engine::Touch, engine::TouchPhase, engine::Task;
@@ -15,9 +17,13 @@ static const Touch* FirstFinger() {
     return touches.empty() ? nullptr : &touches.front();
 }
 
+static bool IsTap(const Touch& finger) {
+    return finger.Phase == TouchPhase::Ended && finger.LastTime - finger.StartTime < MobileInputHelper::TapSeconds;
+}
+
 bool MobileInputHelper::UserIsTapping() {
     const Touch* finger = FirstFinger();
-    return finger && finger->Phase == TouchPhase::Ended && finger->LastTime - finger->StartTime < TapSeconds;
+    return finger && IsTap(*finger);
 }
 
 float MobileInputHelper::SwipeSpeed() {
@@ -26,15 +32,20 @@ float MobileInputHelper::SwipeSpeed() {
     return finger && seconds > 0 ? finger->Movement.x / float(engine::Window::Size().x) / seconds : 0;
 }
 
-Task<> MobileInputHelper::GetWaitUntilUserPressTask() {
-    co_await engine::Until([] {
-        const Touch* finger = FirstFinger();
-        return finger && finger->Phase == TouchPhase::Began;
+Task<Touch> MobileInputHelper::GetWaitUntilUserPressTask() {
+    Touch pressed;
+    co_await engine::Until([&] {
+        const auto touches = engine::Input::Touches();
+        const auto found = std::ranges::find(touches, TouchPhase::Began, &Touch::Phase);
+        if (found != touches.end()) pressed = *found;
+        return found != touches.end();
     });
+    co_return pressed;
 }
 
 Task<> MobileInputHelper::GetWaitUntilClickTask(std::stop_token stop) {
-    co_await engine::Until([&] { return stop.stop_requested() || (UserIsTapping() && !engine::Pointers::HasTaken(FirstFinger()->Id)); });
+    const auto isFree = [](const Touch& finger) { return IsTap(finger) && !engine::Pointers::HasTaken(finger.Id); };
+    co_await engine::Until([&] { return stop.stop_requested() || std::ranges::any_of(engine::Input::Touches(), isFree); });
     if (stop.stop_requested()) throw engine::Cancelled{};
 }
 

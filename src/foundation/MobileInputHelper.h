@@ -15,11 +15,13 @@ public:
     static constexpr int MinTouchRegioSizeIndex = 0, MidTouchRegionSizeInex = 1, MaxTouchRegionSizeIndex = 2;
     static constexpr int MinSwipeSensitivityIndex = 0, MidSwipeSensitivityIndex = 1, MaxSwipeSensitivityIndex = 2;
 
+    static constexpr double TapSeconds = 0.3; // at most
     static bool UserIsTapping();
     /// Faster than two screen widths a second, in each frame in which it is so.
     static bool UserSwipedLeft() { return SwipeSpeed() < -2; }
     static bool UserSwipedRight() { return SwipeSpeed() > 2; }
-    static engine::Task<> GetWaitUntilUserPressTask();
+    /// The next finger that comes down, also beside others.
+    static engine::Task<engine::Touch> GetWaitUntilUserPressTask();
     /// A tap anywhere that no element of the interface answers.
     static engine::Task<> GetWaitUntilClickTask(std::stop_token stop = {});
 
@@ -29,7 +31,6 @@ public:
     static float SwipeSensitivityIndexToDeltaSpeed(int index);
 
 private:
-    static constexpr double TapSeconds = 0.3;
     static float SwipeSpeed();
 };
 

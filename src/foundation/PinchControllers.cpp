@@ -64,6 +64,12 @@ void APinchZoom::Zoom(float spread) {
     Object().SetScale(*OriginalScale_ * CurrentObejctScale_);
 }
 
+void APinchZoom::ResetZoom() {
+    RememberScale();
+    CurrentObejctScale_ = 1;
+    Object().SetScale(glm::vec3(1));
+}
+
 glm::vec2 Pinch::ObjectSize() const { return UseBorder_ ? Object().GetRect()->Size() * glm::vec2(Object().Scale()) : glm::vec2(0); }
 
 glm::vec2 Pinch::Room() const {
@@ -116,17 +122,12 @@ void Pinch::Drift() {
 void Pinch::Reset() {
     Object().GetRect()->SetAnchoredPosition(glm::vec2(0));
     Object().SetAngles(glm::vec3(0));
-    Object().SetScale(glm::vec3(1));
+    ResetZoom();
 }
 
 void SizePinchController::Update() {
     const Fingers fingers(Object());
     if (fingers.AreTwo()) Zoom(fingers.Spread());
-}
-
-void SizePinchController::Reset() {
-    RememberScale();
-    Object().SetScale(glm::vec3(1));
 }
 
 void RotatePinchController::Update() {

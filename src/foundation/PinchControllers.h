@@ -17,6 +17,7 @@ protected:
     void RememberScale();
     /// `spread` is how much further the fingers are apart.
     void Zoom(float spread);
+    void ResetZoom();
 
     float ZoomInSpeed_ = 0.002f;
     float MinimumObjectScale_ = 1, MaximumObjectScale_ = 3;
@@ -31,7 +32,6 @@ private:
 /// One finger drags the picture, two move, zoom and turn it at once. Let go, it drifts on and bounces off the edges of the screen.
 class Pinch : public APinchZoom {
 public:
-    /// The next pinch goes on from the earlier zoom.
     void Reset();
 
 private:
@@ -56,8 +56,7 @@ private:
 /// Two fingers zoom the picture, and nothing else.
 class SizePinchController : public APinchZoom {
 public:
-    /// The next pinch goes on from the earlier zoom.
-    void Reset();
+    void Reset() { ResetZoom(); }
 
 private:
     void Update() override;

@@ -108,6 +108,11 @@ Task<bool> SetUpAccountMenu::TakeCloudSaveAsync() {
 
 // --- The name ------------------------------------------------------------------------------------------------------------------------
 
+void SetUpNameMenu::Created() {
+    ISetUpMenu::Created();
+    NameInput_->OnEnter(this, [this] { ConfirmButton_->Click(); });
+}
+
 Task<> SetUpNameMenu::SetUp() {
     co_await FadeAsync(true);
     NameInput_->BeginEditing(); // there is nothing else to do here

@@ -66,6 +66,7 @@ public:
     Task<> SetUp() override;
 
 private:
+    void Created() override;
     Task<std::string> InputNameAsync();
     Ref<engine::TextField> NameInput_;
     Ref<engine::Button> ConfirmButton_;

@@ -4,6 +4,7 @@
 #include "core/catalogue/ParallexEffectData.h"
 #include "engine/content/LoadAsync.h"
 #include "foundation/Singletons.h"
+#include "foundation/content/AddressablePathLookUp.h"
 #include "ui/LoadingScreen.h"
 
 namespace QuorBrindlex {
@@ -41,6 +42,14 @@ PreStageData SpecialSongAccessor::GetTutorialPreStageData(std::string nextScene,
     return request;
 }
 
+/// Whatever kind of picture it is.
+static engine::Task<std::shared_ptr<engine::Picture>> LoadBackgroundAsync(std::string address) {
+    const std::string start = address + "/Background/background.";
+    for (const std::string& file : co_await AddressablePathLookUp::GetAllFilePathsInDirectoryAddressAsync(address + "/Background"))
+        if (file.starts_with(start)) co_return co_await engine::LoadAsync<engine::Picture>(file);
+    throw engine::ContentError("there is no picture {}png or jpg", start);
+}
+
 engine::Task<PreStageData> SpecialSongAccessor::GetVersion1_0CreditPreStageDataAsync(std::string chartName) {
     return GetVersion1_0_CreditPRestageDataAsync(chartName, SceneNames::StartMenu);
 }
@@ -52,8 +61,7 @@ engine::Task<PreStageData> SpecialSongAccessor::GetVersion1_0_CreditPRestageData
     if (chart == std::end(maxCombos)) throw engine::ArgumentError("the credits have no chart \"{}\"", chartName);
 
     const std::string address = "SpecialSong/Version-1.0-Credits";
-    PreStageData request = MakeRequest(address, chartName, chart->second,
-                                       {co_await engine::LoadAsync<engine::Picture>(address + "/Background/background.png")});
+    PreStageData request = MakeRequest(address, chartName, chart->second, {co_await LoadBackgroundAsync(address)});
     request.SongNameString = "The Last Lamp";
     request.NextScene = request.ReturnToScene = returnToSceneName;
     request.ExitLoadingScreenAnimationMode = LoadingScreenMode::PureBlackTBC;

@@ -8,6 +8,11 @@ namespace QuorBrindlex {
 
 COMPONENT(AskForStringInputMenu)
 
+void AskForStringInputMenu::Awake() {
+    Object().SetActive(false);
+    InputField_->OnEnter(this, [this] { EnterButton_->Click(); });
+}
+
 Task<std::string> AskForStringInputMenu::AskForStringAsync(std::string infoText, std::string defaultInput) {
     const auto turn = co_await Turns_.Take();
     Text_->SetText(infoText);

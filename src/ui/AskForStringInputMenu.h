@@ -17,7 +17,7 @@ public:
     Task<std::string> AskForStringAsync(std::string infoText, std::string defaultInput);
 
 private:
-    void Awake() override { Object().SetActive(false); }
+    void Awake() override;
     Task<> DisplayAnimationAsync(bool display);
 
     Ref<engine::PanelGroup> CanvasGroup_;

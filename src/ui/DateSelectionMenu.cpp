@@ -10,6 +10,10 @@ COMPONENT(DateSelectionMenu)
 
 using engine::DateTime, engine::StepClock;
 
+void DateSelectionMenu::Created() {
+    CancelButton_->OnClick(this, [this] { IsCancelled_ = true; });
+}
+
 Task<std::pair<bool, DateTime>> DateSelectionMenu::SelectAsync(DateTime defaultDate, std::string hintString,
                                                                float animationDurationInSecond, std::stop_token cancellationToken) {
     Object().SetActive(true);
@@ -36,7 +40,9 @@ Task<std::pair<bool, DateTime>> DateSelectionMenu::SelectAsync(DateTime defaultD
     YearSelectors_->AssignFunctionality(step(-12, 0), step(12, 0));
     MonthSelectors_->AssignFunctionality(step(-1, 0), step(1, 0));
     DaySelectors_->AssignFunctionality(step(0, -1), step(0, 1));
-    const bool isCancelled = co_await engine::Clicked(CancelButton_, SelectButton_) == 0;
+    IsCancelled_ = false;
+    co_await engine::Clicked(CancelButton_, SelectButton_);
+    const bool isCancelled = IsCancelled_;
     co_await HideAsync(animationDurationInSecond, cancellationToken);
     co_return {isCancelled, CurrentTime_};
 }

@@ -19,6 +19,7 @@ public:
     Task<> HideAsync(float animationDurationInSecond, std::stop_token cancellationToken = {});
 
 private:
+    void Created() override;
     void ShowDate();
 
     Ref<engine::PanelGroup> SelfCanvasGroup_;
@@ -26,6 +27,7 @@ private:
     Ref<engine::Label> HintText_, YearNumText_, MonthNumText_, DayNumText_;
     Ref<GenericDoubleSelectors> YearSelectors_, MonthSelectors_, DaySelectors_;
     engine::DateTime CurrentTime_;
+    bool IsCancelled_ = false; // also if the other button was pressed in the same frame
     DATA(DateSelectionMenu, SelfCanvasGroup_, SelectButton_, CancelButton_, HintText_, YearNumText_, YearSelectors_, MonthNumText_,
          MonthSelectors_, DayNumText_, DaySelectors_)
 };

@@ -20,11 +20,8 @@ void ShareButtonFunctionalityAssigner::Created() {
 
 Task<> ShareButtonFunctionalityAssigner::ShareScreenAsync() {
     co_await engine::EndOfFrame();
-    engine::Bitmap screen = engine::GraphicsDevice::ReadPixels();
-    const std::string png = co_await engine::OnWorker([screen = std::move(screen)]() mutable {
-        for (engine::Pixel& pixel : screen.Pixels) pixel.A = 255;
-        return screen.ToPng();
-    });
+    const engine::Bitmap screen = engine::GraphicsDevice::ReadPixels();
+    const std::string png = co_await engine::OnWorker([screen = std::move(screen)] { return screen.ToOpaquePng(); });
     const auto file = engine::Folders::Temporary() / "shared img.png";
     engine::WriteFileSafely(file, png);
     engine::ShareSheet::Show(file, "#QuorBrindlex", [](engine::ShareResult result, const std::string& application) {

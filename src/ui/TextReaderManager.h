@@ -30,7 +30,7 @@ private:
     Ref<engine::PanelGroup> CanvasGroup_;
     Ref<engine::Button> ExitButton_;
     Ref<FloatValueDoubleSelector> TextFontSelector_;
-    float CurrentFontSize_ = engine::TextSize::Text;
+    float CurrentFontSize_ = 32; // the player reads half of it: 16
     DATA(TextReaderSettingMenu, CanvasGroup_, ExitButton_, TextFontSelector_)
 };
 

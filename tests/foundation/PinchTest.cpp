@@ -100,4 +100,7 @@ TEST_F(PinchTest, ZoomAndTurnCanBeHadApartAndAreResetBeforeThePictureIsSeen) {
     MoveBoth({800, 580}, {1000, 540});
     CommonMenu::RemoveFromDisplayingCommonMenu("Test");
     EXPECT_FLOAT_EQ(picture.Scale().x, 3);
+    picture.Get<SizePinchController>()->Reset();
+    MoveBoth({800, 580}, {1001, 540});
+    EXPECT_LT(picture.Scale().x, 2.1f); // from the beginning again
 }

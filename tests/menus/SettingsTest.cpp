@@ -154,7 +154,11 @@ TEST_F(SettingsTest, PlayersSeeHowFarTheyAreAndTheCoreMemoryOnceTheyKnowTheEndin
 }
 
 TEST_F(SettingsTest, AnotherLanguageAsksFirstAndBeginsAgain) {
-    Open(PlayerSettingGeneralUIManager::OtherSettingMenuKey);
+    Open(PlayerSettingGeneralUIManager::StageMenuKey);
+    const auto caption = [] { return engine::ObjectLoop::FindByPath("NoteSpeed/Caption")->Get<engine::Label>()->PlainText(); };
+    const std::string english = caption();
+    PlayerSettingGeneralUIManager::Instance->Show(PlayerSettingGeneralUIManager::OtherSettingMenuKey);
+    Pass(1s);
     Screenshot("settings-other");
     auto& languages = *engine::ObjectLoop::FindByPath("LanguageDropdown")->Get<engine::DropDown>();
     languages.SetValue(3);
@@ -172,6 +176,7 @@ TEST_F(SettingsTest, AnotherLanguageAsksFirstAndBeginsAgain) {
     PlayerSettingGeneralUIManager::Instance->Show(PlayerSettingGeneralUIManager::StageMenuKey);
     Pass(1s);
     Screenshot("settings-japanese");
+    EXPECT_NE(caption(), english);
 }
 
 TEST_F(SettingsTest, AnotherPictureIsChosenAfterAQuestion) {

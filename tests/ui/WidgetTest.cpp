@@ -111,14 +111,14 @@ TEST_F(WidgetTest, TheReaderKeepsTheSizeOfItsLetters) {
     Pass(400ms);
     Screenshot("text reader");
     TapAll({"TextReaderManager/SettingButton", "TextReaderManager/Size/RightSelector"});
-    EXPECT_EQ(TextOf("TextReaderManager/Size/Value"), "17.5");
-    EXPECT_EQ(Find("TextReaderManager/Words").Get<Label>()->FontSize(), 35);
+    EXPECT_EQ(TextOf("TextReaderManager/Size/Value"), "17");
+    EXPECT_EQ(Find("TextReaderManager/Words").Get<Label>()->FontSize(), 34);
     Tap("TextReaderManager/ExitButton");
     Pass(400ms);
     EXPECT_FALSE(CommonMenu::IsShowing());
     Tap("Pages/Reader");
     Pass(400ms);
-    EXPECT_EQ(Find("TextReaderManager/Words").Get<Label>()->FontSize(), 35);
+    EXPECT_EQ(Find("TextReaderManager/Words").Get<Label>()->FontSize(), 34);
     EXPECT_EQ(Find("TextReaderManager/SettingMenu").Get<engine::PanelGroup>()->Alpha, 0);
 }
 
@@ -137,6 +137,18 @@ TEST_F(WidgetTest, DatesFollowTheCalendar) {
     EXPECT_FALSE((*answer)->first);
     EXPECT_EQ((*answer)->second, engine::DateTime(7, 3, 29));
     EXPECT_FALSE(Find("DateSelection").IsActive());
+}
+
+TEST_F(WidgetTest, ADateThatIsChosenAndCancelledAtOnceIsCancelled) {
+    const auto answer = std::make_shared<std::optional<std::pair<bool, engine::DateTime>>>();
+    engine::Start([](this auto, Ref<DateSelectionMenu> menu, auto result) -> Task<> {
+        *result = co_await menu->SelectAsync(engine::DateTime(7, 3, 31), "When?", 0.2f);
+    }(Find("DateSelection").Get<DateSelectionMenu>(), answer));
+    Pass(300ms);
+    for (const char* button : {"DateSelection/SelectButton", "DateSelection/CancelButton"}) Find(button).Get<engine::Button>()->Click();
+    Pass(300ms);
+    ASSERT_TRUE(*answer);
+    EXPECT_TRUE((*answer)->first);
 }
 
 TEST_F(WidgetTest, TheTerminalKeepsItsNewestLineInViewAndForgetsAllWhenItCloses) {

@@ -5,6 +5,7 @@
 
 #include <cstring>
 #include <memory>
+#include <vector>
 
 #define STB_IMAGE_IMPLEMENTATION
 #define STB_IMAGE_STATIC
@@ -42,16 +43,25 @@ Bitmap Bitmap::FromFile(const std::string& bytes) {
     return bitmap;
 }
 
-std::string Bitmap::ToPng() const {
+/// `channels` bytes for each pixel, the lowest row first.
+static std::string WriteAsPng(const glm::ivec2& size, const unsigned char* bytes, int channels) {
     std::string png;
-    const auto write = [](void* target, void* data, int size) {
-        static_cast<std::string*>(target)->append(static_cast<char*>(data), std::size_t(size));
+    const auto write = [](void* target, void* data, int length) {
+        static_cast<std::string*>(target)->append(static_cast<char*>(data), std::size_t(length));
     };
-    const int row = Size.x * int(sizeof(Pixel));
-    const Pixel* top = Pixels.data() + Pixels.size() - std::size_t(Size.x);
-    if (Pixels.empty() || !stbi_write_png_to_func(write, &png, Size.x, Size.y, 4, top, -row))
+    const int row = size.x * channels;
+    if (size.x * size.y == 0 || !stbi_write_png_to_func(write, &png, size.x, size.y, channels, bytes + (size.y - 1) * row, -row))
         throw Error("an empty picture can't be written");
     return png;
+}
+
+std::string Bitmap::ToPng() const { return WriteAsPng(Size, reinterpret_cast<const unsigned char*>(Pixels.data()), 4); }
+
+std::string Bitmap::ToOpaquePng() const {
+    std::vector<unsigned char> bytes;
+    bytes.reserve(Pixels.size() * 3);
+    for (const Pixel& pixel : Pixels) bytes.insert(bytes.end(), {pixel.R, pixel.G, pixel.B});
+    return WriteAsPng(Size, bytes.data(), 3);
 }
 
 void Bitmap::WritePng(const std::filesystem::path& path) const { WriteFileSafely(path, ToPng()); }

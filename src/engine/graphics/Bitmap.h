@@ -34,6 +34,8 @@ struct Bitmap {
     /// From the bytes of a PNG or JPEG file. Raises a `ContentError` that says what is wrong with them.
     static Bitmap FromFile(const std::string& bytes);
     std::string ToPng() const;
+    /// Without its alpha.
+    std::string ToOpaquePng() const;
     /// Replaces a file there.
     void WritePng(const std::filesystem::path& path) const;
 };

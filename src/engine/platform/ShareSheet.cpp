@@ -9,6 +9,8 @@ ShareSheet::Sheet& Present() {
 }
 } // namespace
 
+bool ShareSheet::IsSupported() { return bool(Present()); }
+
 void ShareSheet::Show(const std::filesystem::path& file, const std::string& text, Ended ended) {
     if (Present()) Present()(file, text, std::move(ended));
     else if (ended) ended(ShareResult::NotSupported, "");

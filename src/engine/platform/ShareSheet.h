@@ -16,6 +16,7 @@ public:
     /// How it ended, and the application that was chosen.
     using Ended = std::function<void(ShareResult, const std::string&)>;
 
+    static bool IsSupported();
     /// Returns at once. Desktops have no such sheet: `ended` hears "NotSupported" inside the call.
     static void Show(const std::filesystem::path& file, const std::string& text, Ended ended);
 

@@ -119,8 +119,10 @@ void ScrollView::ShowChild() {
     for (const int axis : {0, 1}) {
         if (!Moves(axis)) continue;
         const Span view = View(axis), wanted = SpanOf(*child, axis);
-        if (wanted.High > view.High - Padding_) MoveBy(axis, view.High - Padding_ - wanted.High);
-        else if (wanted.Low < view.Low + Padding_) MoveBy(axis, view.Low + Padding_ - wanted.Low);
+        const float room = (view.High - view.Low) - (wanted.High - wanted.Low);
+        const float padding = std::min(Padding_, std::max(room / 2, 0.f)); // in a low view the child rests in the middle
+        if (wanted.High > view.High - padding) MoveBy(axis, view.High - padding - wanted.High);
+        else if (wanted.Low < view.Low + padding) MoveBy(axis, view.Low + padding - wanted.Low);
         MoveBy(axis, WayBack(axis));
     }
 }

@@ -172,7 +172,8 @@ void TextField::Strike(Key key, bool withShift, bool withControl) {
         if (!hasSelection) Mark_ = After(Caret_);
         return Insert("");
     case Key::Enter:
-        return EndEditing();
+        EndEditing();
+        return Enter_.Raise();
     case Key::Escape:
         SetText(Before_);
         return EndEditing();

@@ -34,6 +34,11 @@ public:
     Subscription OnEndEdit(What&&... what) {
         return EndEdit_.Add(std::forward<What>(what)...);
     }
+    /// They hear of Enter, after the end of the editing.
+    template <class... What>
+    Subscription OnEnter(What&&... what) {
+        return Enter_.Add(std::forward<What>(what)...);
+    }
     void ForgetChanges() { Change_.Clear(); }
     void ForgetEndEdits() { EndEdit_.Clear(); }
 
@@ -87,6 +92,7 @@ private:
     float Shift_ = 0;
     Ref<TextCaret> CaretGraphic_;
     Event<const std::string&> Change_, EndEdit_;
+    Event<> Enter_;
 };
 
 } // namespace engine

@@ -51,8 +51,7 @@ Task<> DelayOffsetAutoMenu::TuneAsync() {
 }
 
 Task<> DelayOffsetAutoMenu::ClickAsync() {
-    co_await MobileInputHelper::GetWaitUntilUserPressTask();
-    const double beats = Click_->BeatsAtPress(engine::Input::Touches().front());
+    const double beats = Click_->BeatsAtPress(co_await MobileInputHelper::GetWaitUntilUserPressTask());
     const double late = (beats - std::floor(beats + 0.5)) * SecondsPerClick;
     ClickOffsets_.push_back(std::max(float(late), 0.f));
     PlayProgressInformationAnimation(int(ClickOffsets_.size()));

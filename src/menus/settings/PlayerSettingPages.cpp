@@ -66,7 +66,16 @@ static void ApplyDefaultColors(Color DefaultColor::* collection) {
     for (const DefaultColor& color : DefaultColors) Settings::SetPlayerSetting(color.Setting, color.*collection);
 }
 
-void PlayerSettingStageSettingUIManager::AssignFunctionality() {
+void PlayerSettingStageSettingUIManager::UpdateDisplay() {
+    const Language language = Settings::CurrentLanguage();
+    if (WrittenIn_ == language) return;
+    WrittenIn_ = language;
+    const auto old = Rows_->Children();
+    for (const auto& row : std::vector(old.begin(), old.end())) engine::Destroy(row.get());
+    AddRows();
+}
+
+void PlayerSettingStageSettingUIManager::AddRows() {
     AddHeading("Sound");
     AddVolume(Option::MusicVolume, AudioChannel::Music);
     AddVolume(Option::UIVolume, AudioChannel::UIFX);
@@ -83,9 +92,10 @@ void PlayerSettingStageSettingUIManager::AssignFunctionality() {
                {{"Auto", [this] { engine::Start(AutoOffsetMenu_->ShowAsync()); }},
                 {"Manual", [this] { engine::Start(OffsetMenu_->ShowAsync()); }}});
 
+    const auto offset = Rows_->FindByPath("DelayOffset/Caption")->Get<engine::Label>();
     engine::Watch(
-        this, [] { return Settings::GetPlayerSettingValue<float>(Option::DelayOffset); },
-        [caption = Rows_->FindByPath("DelayOffset/Caption")->Get<engine::Label>()](float) { caption->SetText(Text("DelayOffset")); });
+        offset, [] { return Settings::GetPlayerSettingValue<float>(Option::DelayOffset); },
+        [offset](float) { offset->SetText(Text("DelayOffset")); });
 
     AddHeading("Picture");
     AddShare(Option::BackgroundDim);

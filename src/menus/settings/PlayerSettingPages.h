@@ -19,7 +19,8 @@ namespace QuorBrindlex {
 /// All that changes how a song plays, row by row. Every control shows the stored value and writes it at once.
 class PlayerSettingStageSettingUIManager : public GenericPlayerSettingManager {
 private:
-    void AssignFunctionality() override;
+    void UpdateDisplay() override;
+    void AddRows();
     void AddHeading(const char* key);
     void AddVolume(PlayerSettingOption option, AudioChannel channel);
     /// From 0 to 1, shown as 0 to 10.
@@ -38,6 +39,7 @@ private:
     Ref<Control> AddRow(const std::shared_ptr<engine::Template>& madeFrom, const std::string& captionKey);
 
     Ref<SceneObject> Rows_;
+    std::optional<Language> WrittenIn_;
     std::shared_ptr<engine::Template> Heading_, FourStepperRow_, StepperRow_, ToggleRow_, ButtonsRow_, RowButton_, HitSoundRow_, ColorRow_;
     Ref<DelayOffsetAutoMenu> AutoOffsetMenu_;
     Ref<DelayOffsetManualMenu> OffsetMenu_;

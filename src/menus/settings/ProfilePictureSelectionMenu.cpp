@@ -5,6 +5,7 @@
 #include "core/player/PlayerData.h"
 #include "core/settings/PlayerSettingManager.h"
 #include "engine/base/Format.h"
+#include "engine/graphics/ParticleSystem.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Waits.h"
@@ -67,10 +68,10 @@ void ProfilePictureSelectionMenuManager::SetUp(SceneObject& button, std::shared_
     button.FindByPath("PriceMark")->SetActive(picture->Price() > 0);
     button.FindByPath("PriceText")->Get<engine::Label>()->SetText(std::to_string(picture->Price()));
     button.FindByPath("LockMark")->SetActive(!picture->IsUnlocked() && !picture->PrerequisiteConditionMet());
-    button.Get<engine::Button>()->OnClick(this, [this, picture] { engine::Start(ClickAsync(picture)); });
+    button.Get<engine::Button>()->SetClick(this, [this, picture, button = Ref(&button)] { engine::Start(ClickAsync(picture, button)); });
 }
 
-Task<> ProfilePictureSelectionMenuManager::ClickAsync(std::shared_ptr<ProfilePictureDataAsset> picture) {
+Task<> ProfilePictureSelectionMenuManager::ClickAsync(std::shared_ptr<ProfilePictureDataAsset> picture, Ref<SceneObject> button) {
     if (picture->IsUnlocked()) {
         const std::string question =
             engine::FormatText(TextManager::GetParsedTextByKey("ProfilePicture_SelectionMenu_ConfirmSelection"), picture->GetName());
@@ -80,6 +81,11 @@ Task<> ProfilePictureSelectionMenuManager::ClickAsync(std::shared_ptr<ProfilePic
     } else if (picture->PrerequisiteConditionMet()) {
         if (!co_await picture->AttemptUnlockAsync()) co_return;
         AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, UnlockSFX_);
+        KeyText_->SetText(std::to_string(PlayerData::MemoryKey()));
+        if (!button) co_return; // the menu was opened anew while the player was asked
+        SetUp(*button, picture);
+        button->FindByPath("UnlockParticle")->Get<engine::ParticleSystem>()->Play();
+        co_return;
     } else {
         co_return co_await NoticeMenu::DisplayAsync(
             engine::FormatText(TextManager::GetParsedTextByKey("ProfilePicture_SelectionMenu_Prerequisite_Not_Met_Notice"),

@@ -27,7 +27,7 @@ private:
     Task<bool> PlayAnimationAsync(bool display, float duration);
     void RefreshDisplay();
     void SetUp(SceneObject& button, std::shared_ptr<ProfilePictureDataAsset> picture);
-    Task<> ClickAsync(std::shared_ptr<ProfilePictureDataAsset> picture);
+    Task<> ClickAsync(std::shared_ptr<ProfilePictureDataAsset> picture, Ref<SceneObject> button);
 
     std::shared_ptr<engine::Template> Row_, PictureButton_;
     std::shared_ptr<engine::AudioClip> OpenMenuSFX_, CloseMenuSFX_, UnlockSFX_;
