@@ -59,7 +59,7 @@ static void MakingTheCatalogueOf200Songs(benchmark::State& state) {
             auto data = std::make_shared<SongMenuLoadData>();
             engine::FromJson(engine::ParseJson(text, address), *data, address);
             data->UUID = fmt::format("Song{}", song);
-            benchmark::DoNotOptimize(SongMenuInformation(address, SongMenuDataLoader::GetSaveData(data->SaveKey()), data));
+            benchmark::DoNotOptimize(SongMenuInformation(address, data));
         }
     }
 }

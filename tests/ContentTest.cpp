@@ -42,11 +42,7 @@ TEST_F(ContentTest, WhateverPlayersEarnIsCountedAfterTheNextStart) {
                    isItem = file.filename() == "Main.json" && file.string().contains("MemoryItem");
         if (!isSong && !isItem) continue;
         const Json json = ParseJson(ReadFile(file), file.string());
-        const auto unlock = [](const std::string& key) {
-            UnlockSaveData record(key);
-            record.IsUnlocked = true;
-            record.Save();
-        };
+        const auto unlock = [](const std::string& key) { UnlockSaveData(key).Unlock(); };
         if (isItem) {
             unlock(FromJson<MemoryItemJsonLoadData>(json, file.string()).SaveKey());
             ++items;

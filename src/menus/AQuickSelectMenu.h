@@ -71,6 +71,11 @@ public:
         SetUpButtonFunc_ = std::move(setUpButtonAction);
         SetUpButtonList();
     }
+    /// Before the entry is there.
+    void Mark(Row row) {
+        UnselectAll();
+        row.SetAsSelected(true);
+    }
     void UnselectAll() {
         for (Row& row : Rows_) row.SetAsSelected(false);
     }
@@ -91,7 +96,8 @@ private:
         SnapToSelected();
     }
     void SnapToSelected() override {
-        if (Selected_) ButtonList_->SnapTo(Selected_);
+        if (Selected_)
+            ButtonList_->SnapTo(Selected_, Selected_->GetRect()->Size().y); // with its neighbours, clear of the shade at the edge
     }
     float ContentHeight() const override { return ButtonList_->ContentHeight(); }
 

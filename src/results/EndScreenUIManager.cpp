@@ -5,6 +5,7 @@
 #include "core/localization/TextManager.h"
 #include "core/player/PlayerData.h"
 #include "core/services/AppServices.h"
+#include "engine/platform/ShareSheet.h"
 #include "engine/scene/ComponentClass.h"
 #include "foundation/QuorDebug.h"
 #include "foundation/QuorEasing.h"
@@ -36,9 +37,10 @@ bool EndScreenUIManager::ShouldPlayStoryBoard() {
 }
 
 Task<> EndScreenUIManager::Run() {
-    PlayRecord::Keep(); // of a song that was skipped; before anything that could fail
+    const auto held = ButtonsCanvasGroup_->Hold(); // until they do something
+    PlayRecord::Keep();                            // of a song that was skipped; before anything that could fail
     RightSideMenu_->UpdatePlayerRating(PlayerData::GetPlayerRating() - PlayRecord::RatingChange()); // until the player is told
-    KeyMenuManager::ShowWithout(PlayRecord::EarnedKeys());
+    KeyMenuManager::ShowWithout(PlayRecord::AddedKeys());
     const auto presented = co_await engine::Attempt(PresentAsync());
     if (presented.IsFailed()) engine::Log::Failure(Object().Path(), presented.Error);
 
@@ -72,6 +74,7 @@ Task<> EndScreenUIManager::PresentAsync() {
               miss = Results::GetNoteHitTypeCounts(NoteHitType::Miss), all = Results::MaxCombo();
     QuorDebug::Log("Max Combo: {0} Current Total: {1}", all, perfect + good + miss);
     RetryButton_->Object().SetActive(!ShouldPlayStoryBoard());
+    ShareSocialMediaButton_->Object().SetActive(engine::ShareSheet::IsSupported());
     ShowBackground();
 
     auto& audio = *AudioManager::Instance;
@@ -93,7 +96,7 @@ Task<> EndScreenUIManager::PresentAsync() {
     engine::Start(ScoreDisplayAnimation_->PlayStartAnimationAsync(StringExtensions::FillNumberWithLeadingZeros(7, Results::CurrentScore()),
                                                                   std::string(engine::NameOf(Results::Evaluation())), PlayRecord::IsBest(),
                                                                   Results::CurrentCombo() == all, perfect == all, 1.5f));
-    KeyMenuManager::ShowChange(PlayRecord::EarnedKeys());
+    KeyMenuManager::ShowChange(PlayRecord::AddedKeys());
     PlayerProgressAnalyticsTracker::PlayerFinishedSong(Results::SongName(), CurrentChartMenu().Name(), Results::Difficulty(),
                                                        Results::CurrentScore(), Results::Evaluation(), PlayRecord::EarnedKeys());
     co_await engine::Delay(500);

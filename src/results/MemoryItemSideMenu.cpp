@@ -4,6 +4,7 @@
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Watch.h"
 #include "foundation/QuorEasing.h"
+#include "ui/NoticeMenu.h"
 #include "ui/PanelAnimations.h"
 
 #include <algorithm>
@@ -79,9 +80,14 @@ void MemoryItemSideMenu::Started() {
 
 Task<> MemoryItemSideMenu::LoadNewCollectionAsync(std::string path) {
     Release();
-    const unsigned load = ++Loads_;
+    CurrentLoadPath_ = path;
+    engine::SharedTask<> loading = Loading_ = LoadAsync(path);
+    co_await loading;
+}
+
+Task<> MemoryItemSideMenu::LoadAsync(std::string path) {
     const auto collection = co_await MemoryItemCollection::LoadMemoryItemOnAddressableAddressAsync(path);
-    if (load != Loads_) throw engine::Cancelled{};
+    if (path != CurrentLoadPath_) throw engine::Cancelled{};
     CurrentCollection_ = collection;
     MemoryItemUnlockNumberObserveStream_ =
         engine::Watch(this, [collection] { return collection->UnlockedItemNum(); }, [this](int unlocked) { ShowUnlockedCount(unlocked); });
@@ -90,6 +96,7 @@ Task<> MemoryItemSideMenu::LoadNewCollectionAsync(std::string path) {
 void MemoryItemSideMenu::Release() {
     MemoryItemUnlockNumberObserveStream_.Stop();
     if (CurrentCollection_) CurrentCollection_->Release();
+    PercentageText_->SetText("");
 }
 
 void MemoryItemSideMenu::ShowUnlockedCount(int unlocked) {
@@ -103,6 +110,7 @@ void MemoryItemSideMenu::ShowUnlockedCount(int unlocked) {
 
 Task<> MemoryItemSideMenu::ShowAsync(bool show, float animationDurationInSeconds) {
     const auto held = HoldInput();
+    isShowing_ = true;
     if (show) {
         co_await PlayLoadingAnimationAsync(true, 0);
         content_->SetUp({}, ViewMenu_);
@@ -113,11 +121,16 @@ Task<> MemoryItemSideMenu::ShowAsync(bool show, float animationDurationInSeconds
     co_await PanelAnimations::FoldAsync(this, menuRectTransform_, height, Mask_, show ? OverlayExpandOpacity_ : OverlayShrinkOpacity_,
                                         animationDurationInSeconds);
     Mask_->Object().SetActive(show);
-    if (show) {
-        co_await PlayLoadingAnimationAsync(false, 0.3f);
-        if (CurrentCollection_) content_->SetUp(CurrentCollection_->List, ViewMenu_);
-    }
     isShowing_ = show;
+    if (!show) co_return;
+
+    if (Loading_.IsDone() && !IsLoaded()) Loading_ = LoadAsync(CurrentLoadPath_);
+    const auto loaded = co_await engine::Attempt([](this auto, engine::SharedTask<> loading) -> Task<> { co_await loading; }(Loading_));
+    co_await PlayLoadingAnimationAsync(false, 0.3f);
+    if (IsLoaded()) content_->SetUp(CurrentCollection_->List, ViewMenu_);
+    if (!loaded.IsFailed()) co_return;
+    co_await NoticeMenu::DisplayFailureAsync(CurrentLoadPath_, loaded.Error);
+    co_await ShowAsync(false, animationDurationInSeconds);
 }
 
 Task<> MemoryItemSideMenu::PlayLoadingAnimationAsync(bool play, float duration) {

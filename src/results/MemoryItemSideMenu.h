@@ -3,6 +3,7 @@
 #include "core/memoryitems/MemoryItemInformation.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/task/Event.h"
+#include "engine/task/Waits.h"
 #include "foundation/animations/GenericMonoAnimation.h"
 #include "results/MemoryItemViewMenu.h"
 #include "ui/AGenericUIButtonList.h"
@@ -54,13 +55,14 @@ private:
 /// A panel that folds out below its button, which tells how much of a collection is unlocked. Its scene says which collection.
 class MemoryItemSideMenu : public Component, public IHideForView, public IUInteracterable {
 public:
-    /// A newer call cancels one that still runs.
+    /// A newer call cancels one that still runs. What failed is tried again when the panel is opened.
     Task<> LoadNewCollectionAsync(std::string path);
     void Release();
     bool IsLoaded() const { return CurrentCollection_ && CurrentCollection_->IsLoaded(); }
     const std::shared_ptr<MemoryItemCollection>& CurrentCollection() const { return CurrentCollection_; }
 
     Task<> ShowAsync(bool show, float animationDurationInSeconds);
+    /// From the beginning of the unfolding to the end of the folding.
     bool IsShowing() const { return isShowing_; }
 
     void DisplayForView() override { HideForView_.PlayHideForViewAnimation(this, canvasGroup_, false); }
@@ -69,6 +71,7 @@ public:
 
 private:
     void Started() override;
+    Task<> LoadAsync(std::string path);
     void ShowUnlockedCount(int unlocked);
     Task<> PlayLoadingAnimationAsync(bool play, float duration);
 
@@ -86,7 +89,8 @@ private:
          LoadingMenuCanvasGroup_, menuRectTransform_, content_, ViewMenu_, AnimationDuration_, OverlayExpandOpacity_, OverlayShrinkOpacity_)
 
     std::shared_ptr<MemoryItemCollection> CurrentCollection_;
-    unsigned Loads_ = 0; // begun so far
+    std::string CurrentLoadPath_;
+    engine::SharedTask<> Loading_; // the last one
     bool isShowing_ = false;
     engine::Subscription MemoryItemUnlockNumberObserveStream_;
     HideForViewHelper HideForView_;

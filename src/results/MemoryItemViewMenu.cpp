@@ -102,8 +102,7 @@ Task<> MemoryItemViewMenu::BuyAsync() {
 }
 
 void MemoryItemViewMenu::Unlock(MemoryItemInformation& item) {
-    item.SaveData->IsUnlocked = true;
-    item.SaveDatasToDisk();
+    item.SaveData.Unlock();
     PlayerProgressAnalyticsTracker::PlayerUnlockMemoryItem(item.UUID());
     AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, UnlockSFX_);
     engine::Start(PlayUnlockAnimationAsync());

@@ -56,12 +56,15 @@ void PlayRecord::Keep() {
     EarnedKeys_ = KeyCalculator::CalculateKey(chart.PlayTime, Results::Evaluation(), float(Results::TotalSongLengthInMillieSecond()) / 1000,
                                               chart.DifficultyRating(), Results::CurrentHighestCombo() == Results::MaxCombo(),
                                               score == Results::MaxScore);
-    PlayerData::SetMemoryKey(PlayerData::MemoryKey() + EarnedKeys_);
+    const int keysBefore = PlayerData::MemoryKey();
+    PlayerData::SetMemoryKey(keysBefore + EarnedKeys_);
+    AddedKeys_ = PlayerData::MemoryKey() - keysBefore;
     const float oldRating = PlayerData::GetPlayerRating();
     engine::Guarded([] { return "the rating"; }, [&] { UpdatePlayerRating(chart); });
     RatingChange_ = PlayerData::GetPlayerRating() - oldRating;
 
     OnlineDatabasePlayerSaveDataHelper::NotePlay();
+    SaveManager::TellOfFailureAgain();
     SaveManager::TryWriteSaveToDisk();
 }
 

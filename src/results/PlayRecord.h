@@ -14,12 +14,14 @@ public:
     static void Keep();
     static bool IsBest() { return IsBest_; }
     static int EarnedKeys() { return EarnedKeys_; }
+    /// As many of them as there was room for.
+    static int AddedKeys() { return AddedKeys_; }
     static float RatingChange() { return RatingChange_; }
 
 private:
     static inline std::weak_ptr<PlayModeStageChart> Kept_; // each play has a chart of its own
     static inline bool IsBest_ = false;
-    static inline int EarnedKeys_ = 0;
+    static inline int EarnedKeys_ = 0, AddedKeys_ = 0;
     static inline float RatingChange_ = 0;
 };
 

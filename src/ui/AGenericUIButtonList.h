@@ -17,6 +17,7 @@ class AButtonList : public Component {
 public:
     /// All buttons together.
     float ContentHeight() const { return ContentTransform_->GetRect()->Size().y; }
+    void ScrollToStart() { TargetScrollRect_->SetPosition(1, 1); }
 
 protected:
     Ref<engine::ScrollView> TargetScrollRect_;
@@ -66,8 +67,8 @@ public:
     void SetUp(const Datas& datas, SetUpButton setUpButtonAction) {
         ButtonObjectPool_.SetUp(ButtonTemplate_, ContentTransform_, datas, std::move(setUpButtonAction));
     }
-    /// Scrolls as little as it takes.
-    void SnapTo(const Ref<SceneObject>& button) { TargetScrollRect_->Show(button); }
+    /// Scrolls as little as it takes to have it in view, so far from the edges.
+    void SnapTo(const Ref<SceneObject>& button, float padding) { TargetScrollRect_->Show(button, padding); }
 
 private:
     ButtonRows<T> ButtonObjectPool_{10};

@@ -80,27 +80,25 @@ TEST_F(CatalogueTest, ASongGivesItsChartsWhatTheyLackAndKeepsThemWhenItIsUnlocke
     SaveManager::SaveValue("HighestCombo", 20, "ChartMenu-d");
     const auto data =
         Read<SongMenuLoadData>(R"({ "UUID": "s", "IsUnlocked": false, "BackgroundCollections": {}, "EndSongAction": {}, "charts": [
-        { "UUID": "a", "Name": "easy", "MaxCombo": 5, "CanBeShownConditions": [{"Name": "!true"}] },
+        { "UUID": "a", "Name": "easy", "MaxCombo": 5, "DifficultyRating": 9.599, "CanBeShownConditions": [{"Name": "!true"}] },
         { "UUID": "b", "Name": "medium", "MaxCombo": 5, "DifficultyRating": 7.61, "EndSongAction": {} },
         { "UUID": "c", "Name": "hard", "MaxCombo": 5, "CanBeShownConditions": [{"Name": "!true"}] },
         { "UUID": "d", "Name": "quor", "MaxCombo": 20, "DifficultyRating": 12.5, "IsUnlocked": false, "NameOverride": "Aftermath" }] })");
-    SongMenuInformation song("Songs/s", SongMenuDataLoader::GetSaveData(data->SaveKey()), data);
+    SongMenuInformation song("Songs/s", data);
     song.SetCurrentIndex(1);
     EXPECT_EQ(song.PrevSelect(), nullptr);
     const auto last = song.NextSelect();
     ASSERT_EQ(last, song.CurrentList[3]);
     EXPECT_EQ(song.CurrentSelected()->DifficultyString() + " " + last->DifficultyString() + " " + last->GetDisplayName(),
               "7+ 12 Aftermath");
+    EXPECT_EQ(song.CurrentList[0]->DifficultyString(), "9");
     EXPECT_TRUE(last->IsUnlocked && last->FullComboAchieved() && !last->AllPerfectAchieved());
     EXPECT_EQ(last->LoadData->EndSongAction, data->EndSongAction);
     EXPECT_NE(song.CurrentSelected()->LoadData->EndSongAction, data->EndSongAction);
 
-    const auto record = song.GenerateSaveData();
-    record->IsUnlocked = true;
-    song.CombineSaveLoadDatas(record, data);
-    song.SaveDatasToDisk();
-    EXPECT_TRUE(song.IsUnlocked && SongMenuDataLoader::GetSaveData(data->SaveKey())->IsUnlocked);
-    EXPECT_EQ(song.CurrentList[3], last);
+    EXPECT_FALSE(song.IsUnlocked());
+    SongMenuInformation("Songs/s", data).SaveData.Unlock(); // another screen's copy of the song
+    EXPECT_TRUE(song.IsUnlocked());
 }
 
 TEST_F(CatalogueTest, ARecordKeepsItsMarksWhenItsChartIsWrittenAnew) {

@@ -91,8 +91,7 @@ TEST_F(MemoryItemsTest, GoodPlaysOpenSomeMemoriesAndAllOthersOpenTheLast) {
 
     for (const auto& item : collection->List) {
         EXPECT_TRUE(item->LoadData->UnlockMethodIdentifier->CanBeUnlocked()) << item->UUID();
-        item->SaveData->IsUnlocked = true;
-        item->SaveDatasToDisk();
+        item->SaveData.Unlock();
     }
     EXPECT_TRUE(LoadCollection()->HasUnlockedAllItems());
 }

@@ -84,7 +84,7 @@ protected:
         Songs().Release();
         Load(SceneNames::SelectionMenu);
         Pass(2s);
-        for (const auto& song : Songs().CurrentList) song->IsUnlocked = true;
+        for (const auto& song : Songs().CurrentList) song->LoadData->IsUnlocked = true;
     }
     void VisitAllSongs(const std::string& pack);
 
@@ -204,6 +204,24 @@ TEST_F(DamagedContentTest, ThePlaylistPlaysWhatItHas) {
         EXPECT_EQ(AudioManager::Instance->GetChannelAudioClip(AudioChannel::Music), ownMusic);
         MendAll();
     }
+}
+
+TEST_F(DamagedContentTest, AMissingMemoryIsSaidAndComesBackWhenItCan) {
+    Packs().CurrentList[1]->LoadData->IsUnlocked = true;
+    Packs().CurrentIndex = 1;
+    Load(SceneNames::CollectionMenu);
+    Pass(2s);
+    EXPECT_NE(TextOf("MemoryItemSideMenu/PercentageText"), "");
+    Break("downloads/MemoryItem/FirstSignal/Cassette/Sprite.png", Damage::Missing);
+    TapStill("SongPackMenu/LeftSelector");
+    EXPECT_EQ(TextOf("MemoryItemSideMenu/PercentageText"), ""); // not the last pack's
+    TapStill("MemoryItemSideMenu/ShowButton");
+    EXPECT_TRUE(TextOf("NoticeMenu/InfoText").contains("can’t be read"));
+    TapStill("NoticeMenu/OkButton");
+    MendAll();
+    TapStill("MemoryItemSideMenu/ShowButton");
+    EXPECT_EQ(TextOf("MemoryItemSideMenu/PercentageText"), "0/6");
+    EXPECT_FALSE(IsShown("NoticeMenu"));
 }
 
 TEST_F(DamagedContentTest, AMissingStoryIsSaidAndKeepsNobody) {

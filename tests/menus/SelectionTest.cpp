@@ -45,8 +45,7 @@ protected:
         data->UUID = data->SongName = name;
         data->IsUnlocked = true;
         data->OrderIndex = last->OrderIndex() + 1;
-        Songs().CurrentList.push_back(
-            std::make_shared<SongMenuInformation>(last->AddressableAddress, SongMenuDataLoader::GetSaveData(data->SaveKey()), data));
+        Songs().CurrentList.push_back(std::make_shared<SongMenuInformation>(last->AddressableAddress, data));
         return Songs().CurrentList.back();
     }
     /// A song or a chart.
@@ -58,7 +57,8 @@ protected:
                               "a rule");
         item->LoadData->UnlockMethodIdentifier =
             std::make_shared<LockConditionMethodIdentifier>(engine::FromJson<LockConditionMethodIdentifier>(json, "a rule"));
-        item->LoadData->IsUnlocked = item->IsUnlocked = false;
+        item->LoadData->IsUnlocked = false;
+        if constexpr (requires { item->IsUnlocked = false; }) item->IsUnlocked = false;
     }
     static Ref<SceneObject> Row(int index) {
         std::vector<Ref<SceneObject>> rows; // also while the list is folded
@@ -167,7 +167,7 @@ TEST_F(SelectionTest, ALockedSongIsTheEndOfTheLineUntilItIsPaid) {
     EXPECT_FALSE(IsShown("SongKeyLock"));
     EXPECT_EQ(PlayerData::MemoryKey(), 5);
     EXPECT_EQ(event, "PlayerUnlockSong");
-    EXPECT_TRUE(SongMenuDataLoader::GetSaveData(locked->LoadData->SaveKey())->IsUnlocked);
+    EXPECT_TRUE(locked->SaveData.IsUnlocked());
     EXPECT_EQ(RowText(2), "Third");
     TapStill("SongSelectors/RightSelector");
     EXPECT_EQ(TextOf("Song/SongNameText"), "Third");
@@ -190,7 +190,7 @@ TEST_F(SelectionTest, EachKindOfLockHasItsOverlayWhichGoesFromSongToSong) {
     goTo(3);
     EXPECT_TRUE(IsShown("SongStoryLock"));
     TapStill("SongStoryLock/UnlockButton"); // its own flags count, and it has none
-    EXPECT_TRUE(Songs().CurrentSelected()->IsUnlocked);
+    EXPECT_TRUE(Songs().CurrentSelected()->IsUnlocked());
     Pass(1s);
 
     goTo(1);
@@ -202,7 +202,7 @@ TEST_F(SelectionTest, EachKindOfLockHasItsOverlayWhichGoesFromSongToSong) {
         Pass(1s);
     }
     Pass(1500ms);
-    EXPECT_TRUE(Songs().CurrentSelected()->IsUnlocked);
+    EXPECT_TRUE(Songs().CurrentSelected()->IsUnlocked());
 
     ExpectError("Not a valid UnlockMethodIdentifier: magic");
     goTo(4);
@@ -239,6 +239,7 @@ TEST_F(SelectionTest, ALockedChartIsUnlockedAtTheFinalCheckpoint) {
     EXPECT_FALSE(buttons.back()->Object().FindByPath("Lock")->IsActive());
     TapStill("FinalCheckPoint/UpperExit"); // beside the panel
     EXPECT_FALSE(IsShown("FinalCheckPoint"));
+    EXPECT_EQ(TextOf("QuickScoreDiplayer/ChartNameText"), hard->GetDisplayName());
     EXPECT_TRUE(CanBeUsed("SongSelectors/LeftSelector"));
 }
 

@@ -46,8 +46,8 @@ protected:
         data->LanguageDictionary =
             TextsOf(R"({ "Dic": { "Name_English": ")" + name + R"(", "SubTitle_English": "-", "Type_English": "-" } })");
         data->OrderIndex = int(Packs().CurrentList.size());
-        Packs().CurrentList.push_back(std::make_shared<SongPackInformation>(
-            first->AddressableAddress, SongPackDataLoader::GetSaveData(data->SaveKey()), data, first->SongMenuAddressableAddresses));
+        Packs().CurrentList.push_back(
+            std::make_shared<SongPackInformation>(first->AddressableAddress, data, first->SongMenuAddressableAddresses));
     }
     static void Lock(const Pack& pack, const std::string& kind, const std::string& values) {
         const auto json =
@@ -131,7 +131,7 @@ TEST_F(SongPackMenuTest, ALockedPackOpensWhenItsStoryHasComeFarEnough) {
     TapStill("StoryLock/UnlockButton");
     Pass(1s);
     EXPECT_TRUE(third->IsUnlocked());
-    EXPECT_TRUE(SongPackDataLoader::GetSaveData(third->LoadData->SaveKey())->IsUnlocked);
+    EXPECT_TRUE(third->SaveData.IsUnlocked());
     EXPECT_FALSE(IsShown("StoryLock"));
     EXPECT_TRUE(IsShown("InfoMenu/ShowMenuButton/RedDot"));
     EXPECT_EQ(Find("SceneCamera").Get<CameraRendererEffectVariableController>()->Get(&CameraEffectVariableValueCollection::Glitch), 0);
@@ -182,6 +182,47 @@ TEST_F(SongPackMenuTest, ThePacksMemoriesOpenInTheViewer) {
     TapStill("FirstMemory");
     EXPECT_TRUE(ObjectLoop::Find<MemoryItemViewMenu>()->IsDisplaying());
     Screenshot("pack-memory");
+}
+
+// A memory is offered in two places of this screen and in one of the next.
+TEST_F(SongPackMenuTest, WhatWasBoughtInOnePlaceIsTheirsInAllOthers) {
+    const auto tapFirstIn = [this](const char* list) {
+        auto& item = Find(list).FindAll<MemoryItemSideMenuItemController>().at(0)->Object();
+        item.Name = "Offered";
+        TapStill(std::string(list) + "/Offered");
+        item.Name = "Item";
+    };
+    PlayerData::SetMemoryKey(500);
+    Open();
+    TapStill("InfoMenu/ShowMenuButton");
+    TapStill("MemoryItemMenuButton");
+    tapFirstIn("MemoryItemMenu");
+    TapStill("BuyButton");
+    TapStill("DoubleChoiceMenu/ConfirmButton");
+    Pass(2s);
+    const int left = PlayerData::MemoryKey();
+    EXPECT_LT(left, 500);
+    TapStill("MemoryItemViewMenu/HideButton");
+    TapStill("InfoMenu/ShowMenuButton");
+    EXPECT_EQ(TextOf("MemoryItemSideMenu/PercentageText"), "1/6");
+
+    TapStill("MemoryItemSideMenu/ShowButton");
+    tapFirstIn("MemoryItemSideMenu");
+    EXPECT_FALSE(IsShown("BuyButton"));
+    EXPECT_EQ(PlayerData::MemoryKey(), left);
+}
+
+TEST_F(SongPackMenuTest, ThePanelOfMemoriesHoldsItsPackFromTheTapOn) {
+    Open();
+    Tap("MemoryItemSideMenu/ShowButton");
+    SwipeBy(-0.4f);
+    Pass(2s);
+    EXPECT_EQ(Packs().CurrentIndex, 0);
+    TapStill("MemoryItemSideMenu/ShowButton");
+    SwipeBy(-0.4f);
+    Pass(2s);
+    EXPECT_EQ(Packs().CurrentIndex, 1);
+    EXPECT_TRUE(CanBeUsed("SongPackMenu/LeftSelector"));
 }
 
 TEST_F(SongPackMenuTest, AllAboutAPackFoldsOutToMusicOfItsOwn) {

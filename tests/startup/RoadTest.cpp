@@ -116,14 +116,14 @@ void RoadTest::Walk(const char* picture) {
 
 TEST_F(RoadTest, ANewPlayerComesToTheFirstResultAndBack) { Walk("road-result"); }
 
-TEST_F(RoadTest, AFullDiskClosesNoPartOfTheWayAndIsToldOnce) {
+TEST_F(RoadTest, AFullDiskClosesNoPartOfTheWayAndIsToldAgainAfterEachSong) {
     AllowErrors("can't be written");
     int notices = 0;
     std::optional<FullDisk> disk(std::in_place);
     const auto watch =
         engine::WatchChanges(IngameNotifyMenu::Instance, [] { return IsShown("IngameNotifyMenu"); }, [&](bool shown) { notices += shown; });
     Walk();
-    EXPECT_EQ(notices, 1);
+    EXPECT_EQ(notices, 2); // at the start, and when there was a result to lose
     disk.reset();
     SaveManager::WriteSaveToDisk();
     EXPECT_EQ(ReadSaveFile().GetValue<std::string>("PlayerData-Name", ""), "Anwen");

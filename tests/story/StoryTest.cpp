@@ -178,7 +178,7 @@ TEST_F(StoryTest, TheLastSongOfEachCollectionWaitsForTheStoriesOfTheOthers) {
         EXPECT_TRUE(finale());
         TapStill("SongStoryLock/UnlockButton");
         Pass(2s);
-        EXPECT_TRUE(songs.CurrentSelected()->IsUnlocked);
+        EXPECT_TRUE(songs.CurrentSelected()->IsUnlocked());
     }
 }
 

@@ -136,6 +136,12 @@ Values CameraEffectVariableDataContainerLibrary::GetCameraEffectDataContainer(st
     return values;
 }
 
+Values CameraEffectVariableDataContainerLibrary::GetCameraEffectDataContainerOrDefault(std::string_view identifier) {
+    Values values;
+    engine::Guarded([] { return "the effects of a menu"; }, [&] { values = GetCameraEffectDataContainer(identifier); });
+    return values;
+}
+
 // --- Transitions ---------------------------------------------------------------------------------------------------------------------
 
 Task<> CameraEffectVariableAnimationHelper::PlayAnimationAsync(Ref<Component> caller,

@@ -32,6 +32,8 @@ struct CameraEffectVariableValueCollection {
 struct CameraEffectVariableDataContainerLibrary {
     static constexpr const char* Default = "default";
     static CameraEffectVariableValueCollection GetCameraEffectDataContainer(std::string_view identifier);
+    /// The default for an unknown name, which goes to the log: a misspelt look must cost nobody the content.
+    static CameraEffectVariableValueCollection GetCameraEffectDataContainerOrDefault(std::string_view identifier);
 };
 
 /// The image effects of the camera on its object. Values outside of an effect's range are cut. All effects together cost one pass over the

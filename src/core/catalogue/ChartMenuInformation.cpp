@@ -77,7 +77,7 @@ const std::string& ChartMenuInformation::GetDisplayName() const {
 
 std::string ChartMenuInformation::DifficultyString() const {
     if (!engine::IsBlank(LoadData->DifficultyOverrideString)) return LoadData->DifficultyOverrideString;
-    constexpr float tolerance = 0.001f; // 3.6 is stored as slightly less
+    constexpr float tolerance = 0.0001f; // 3.6 is stored as slightly less
     const float rating = LoadData->DifficultyRating + tolerance, whole = std::floor(rating);
     return std::to_string(int(whole)) + (rating - whole >= 0.6f ? "+" : "");
 }

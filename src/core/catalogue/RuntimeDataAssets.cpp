@@ -48,9 +48,7 @@ std::string PlayerRatingGreaterThanRuntimeBoolean::GetDescription() const {
 
 bool PlayerStatusPoolHasKeyRuntimeBoolean::Invoke() const { return PlayerData::PlayerStatusStringPoolContainsKey(PlayerStatusKey); }
 
-bool SongIsUnlockedRuntimeBoolean::Invoke() const {
-    return SongMenuDataLoader::GetSaveData(SaveManager::GetSongMenuSaveKey(SongUUID))->IsUnlocked;
-}
+bool SongIsUnlockedRuntimeBoolean::Invoke() const { return SongMenuSaveData(SaveManager::GetSongMenuSaveKey(SongUUID)).IsUnlocked(); }
 
 bool CostMemoryKeyRuntimeActionDataAsset::CanBePerformed() const { return PlayerData::MemoryKey() >= Cost; }
 std::string CostMemoryKeyRuntimeActionDataAsset::GetFailHint() const { return engine::FormatText(FailHintLookup.GetText(), Cost); }

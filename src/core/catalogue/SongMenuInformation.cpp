@@ -20,12 +20,6 @@ Task<std::shared_ptr<SongMenuLoadData>> SongMenuDataLoader::GetLoadDataAsync(std
     co_return data;
 }
 
-std::shared_ptr<SongMenuSaveData> SongMenuDataLoader::GetSaveData(const std::string& saveKey) {
-    auto data = std::make_shared<SongMenuSaveData>(saveKey);
-    data->Load();
-    return data;
-}
-
 Task<std::shared_ptr<ParallexEffectData>>
 SongMenuDataLoader::LoadParallaxEffectDataAsync(std::string songMenuAddressableAddress,
                                                 ParallexEffectDataInfoContainer parrallexEffectDataInfo) {
@@ -65,24 +59,10 @@ const std::shared_ptr<ParallexEffectData>& SongMenuUIIntermediateAssetLoader::Ge
 
 // --- A song --------------------------------------------------------------------------------------------------------------------------
 
-SongMenuInformation::SongMenuInformation(std::string addressableAddress, std::shared_ptr<SongMenuSaveData> saveData,
-                                         std::shared_ptr<SongMenuLoadData> loadData)
-    : AddressableAddress(std::move(addressableAddress)) {
-    CombineSaveLoadDatas(std::move(saveData), std::move(loadData));
+SongMenuInformation::SongMenuInformation(std::string addressableAddress, std::shared_ptr<SongMenuLoadData> loadData)
+    : AddressableAddress(std::move(addressableAddress)), LoadData(std::move(loadData)), SaveData(LoadData->SaveKey()) {
+    LoadCharts();
     Loader_ = MakeLoader();
-}
-
-std::shared_ptr<SongMenuSaveData> SongMenuInformation::GenerateSaveData() const {
-    auto data = std::make_shared<SongMenuSaveData>(LoadData->SaveKey());
-    data->IsUnlocked = IsUnlocked;
-    return data;
-}
-
-void SongMenuInformation::CombineSaveLoadDatas(std::shared_ptr<SongMenuSaveData> saveData, std::shared_ptr<SongMenuLoadData> loadData) {
-    SaveData = std::move(saveData);
-    LoadData = std::move(loadData);
-    if (CurrentList.empty()) LoadCharts();
-    IsUnlocked = LoadData->IsUnlocked || SaveData->IsUnlocked || TotalPassPlayTime() > 0; // no new lock closes what somebody has played
 }
 
 void SongMenuInformation::LoadCharts() {
@@ -134,7 +114,7 @@ Task<std::shared_ptr<ParallexEffectData>> SongMenuInformation::LoadOverrideStage
 
 static Task<std::shared_ptr<SongMenuInformation>> LoadSongAsync(std::string address) {
     const auto data = co_await SongMenuDataLoader::GetLoadDataAsync(address + "/MenuInfo/MenuData.json");
-    co_return std::make_shared<SongMenuInformation>(address, SongMenuDataLoader::GetSaveData(data->SaveKey()), data);
+    co_return std::make_shared<SongMenuInformation>(address, data);
 }
 
 Task<> SongMenuResourceManager::LoadAsync() {

@@ -18,7 +18,7 @@ class SongMenuLoadData {
 public:
     std::string SaveKey() const { return SaveManager::GetSongMenuSaveKey(UUID); }
     CameraEffectVariableValueCollection CameraEffectData() const {
-        return CameraEffectVariableDataContainerLibrary::GetCameraEffectDataContainer(CameraEffectIdentifier);
+        return CameraEffectVariableDataContainerLibrary::GetCameraEffectDataContainerOrDefault(CameraEffectIdentifier);
     }
 
     std::string UUID;
@@ -45,7 +45,6 @@ using SongMenuSaveData = UnlockSaveData;
 /// Loads what songs show and play.
 struct SongMenuDataLoader {
     static Task<std::shared_ptr<SongMenuLoadData>> GetLoadDataAsync(std::string addressableLoadPath);
-    static std::shared_ptr<SongMenuSaveData> GetSaveData(const std::string& saveKey);
     /// Of the song at that address.
     static Task<std::shared_ptr<ParallexEffectData>> LoadParallaxEffectDataAsync(std::string songMenuAddressableAddress,
                                                                                  ParallexEffectDataInfoContainer parrallexEffectDataInfo);
@@ -86,16 +85,13 @@ private:
 /// A song as the menus see it: what content says, joined with the player's record, and its charts.
 class SongMenuInformation : public engine::Shared {
 public:
-    SongMenuInformation(std::string addressableAddress, std::shared_ptr<SongMenuSaveData> saveData,
-                        std::shared_ptr<SongMenuLoadData> loadData);
-
-    std::shared_ptr<SongMenuSaveData> GenerateSaveData() const;
-    void CombineSaveLoadDatas(std::shared_ptr<SongMenuSaveData> saveData, std::shared_ptr<SongMenuLoadData> loadData);
-    void SaveDatasToDisk() const { GenerateSaveData()->Save(); }
+    SongMenuInformation(std::string addressableAddress, std::shared_ptr<SongMenuLoadData> loadData);
 
     const std::string& UUID() const { return LoadData->UUID; }
     const std::string& Name() const { return LoadData->SongName; }
     int OrderIndex() const { return LoadData->OrderIndex; }
+    /// No new lock closes what somebody has played.
+    bool IsUnlocked() const { return LoadData->IsUnlocked || SaveData.IsUnlocked() || TotalPassPlayTime() > 0; }
     bool HasClickOnMenuStoryBoard() const { return bool(LoadData->OnClickOnMenuStoryBoardTrigger); }
     bool ShouldPlayClickOnMenuyStoryBoard() const { return LoadData->OnClickOnMenuStoryBoardTrigger->ShouldBePlayed(); }
     int TotalPassPlayTime() const;
@@ -117,10 +113,9 @@ public:
     bool HasOverrideStageBackground() const { return LoadData->StageOverrideBackground.has_value(); }
     Task<std::shared_ptr<ParallexEffectData>> LoadOverrideStageBackgroundAsync();
 
-    bool IsUnlocked = false;
     std::string AddressableAddress;
-    std::shared_ptr<SongMenuSaveData> SaveData;
     std::shared_ptr<SongMenuLoadData> LoadData;
+    SongMenuSaveData SaveData;
     int CurrentIndex = 0;
     std::vector<std::shared_ptr<ChartMenuInformation>> CurrentList;
 

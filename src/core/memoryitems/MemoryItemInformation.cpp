@@ -12,18 +12,6 @@ DATA_READER(MemoryItemCollection)
 
 using engine::Task;
 
-void MemoryItemInformation::CombineSaveLoadDatas(std::shared_ptr<MemoryItemSaveData> saveData,
-                                                 std::shared_ptr<MemoryItemJsonLoadData> loadData) {
-    SaveData = std::move(saveData);
-    LoadData = std::move(loadData);
-}
-
-std::shared_ptr<MemoryItemSaveData> MemoryItemInformation::GenerateSaveData() const {
-    auto data = std::make_shared<MemoryItemSaveData>(SaveData->SaveKey());
-    data->IsUnlocked = IsUnlocked();
-    return data;
-}
-
 std::string MemoryItemInformation::ItemIndexString() const {
     return LoadData->OverrideIndexString.empty() ? IntegerExtensions::IntToHexString(OrderIndex(), 2) : LoadData->OverrideIndexString;
 }
@@ -41,12 +29,6 @@ Task<std::shared_ptr<MemoryItemJsonLoadData>> MemoryitemDataLoader::GetLoadData(
     co_return data;
 }
 
-std::shared_ptr<MemoryItemSaveData> MemoryitemDataLoader::GetSaveData(const std::string& savePath) {
-    auto data = std::make_shared<MemoryItemSaveData>(savePath);
-    data->Load();
-    return data;
-}
-
 // --- A collection --------------------------------------------------------------------------------------------------------------------
 
 Task<std::shared_ptr<MemoryItemCollection>>
@@ -61,9 +43,7 @@ MemoryItemCollection::LoadMemoryItemOnAddressableAddressAsync(std::string memory
 static Task<std::shared_ptr<MemoryItemInformation>> LoadItemAsync(std::string folder) {
     const auto [sprite, data] =
         co_await engine::WhenAll{MemoryitemDataLoader::LoadSprite(folder), MemoryitemDataLoader::GetLoadData(folder)};
-    const auto item = std::make_shared<MemoryItemInformation>(folder, sprite);
-    item->CombineSaveLoadDatas(MemoryitemDataLoader::GetSaveData(data->SaveKey()), data);
-    co_return item;
+    co_return std::make_shared<MemoryItemInformation>(folder, sprite, data);
 }
 
 Task<> MemoryItemCollection::LoadAsync() {
@@ -73,8 +53,12 @@ Task<> MemoryItemCollection::LoadAsync() {
     auto loaded = co_await engine::WhenAll{std::move(items)};
     std::ranges::stable_sort(loaded, {}, &MemoryItemInformation::OrderIndex);
     List = std::move(loaded);
+    IsLoaded_ = true;
 }
 
-void MemoryItemCollection::Release() { List.clear(); }
+void MemoryItemCollection::Release() {
+    List.clear();
+    IsLoaded_ = false;
+}
 
 } // namespace QuorBrindlex

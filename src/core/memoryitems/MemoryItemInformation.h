@@ -59,16 +59,16 @@ using MemoryItemSaveData = UnlockSaveData;
 /// A picture with a memory, to be collected.
 class MemoryItemInformation : public IHasCanBeShown {
 public:
-    MemoryItemInformation(std::string addressableAddress, std::shared_ptr<engine::Picture> sprite)
-        : AddressableAddress(std::move(addressableAddress)), Sprite(std::move(sprite)) {}
-
-    void CombineSaveLoadDatas(std::shared_ptr<MemoryItemSaveData> saveData, std::shared_ptr<MemoryItemJsonLoadData> loadData);
-    std::shared_ptr<MemoryItemSaveData> GenerateSaveData() const;
-    void SaveDatasToDisk() const { GenerateSaveData()->Save(); }
+    MemoryItemInformation(std::string addressableAddress, std::shared_ptr<engine::Picture> sprite,
+                          std::shared_ptr<MemoryItemJsonLoadData> loadData)
+        : AddressableAddress(std::move(addressableAddress)),
+          Sprite(std::move(sprite)),
+          LoadData(std::move(loadData)),
+          SaveData(LoadData->SaveKey()) {}
 
     const std::string& UUID() const { return LoadData->UUID; }
     int OrderIndex() const { return LoadData->OrderIndex; }
-    bool IsUnlocked() const { return LoadData->IsUnlocked || SaveData->IsUnlocked; }
+    bool IsUnlocked() const { return LoadData->IsUnlocked || SaveData.IsUnlocked(); }
     bool CanBeShown() const override { return SerializedBooleanExecutor::RunAndListResult(LoadData->CanBeShownConditions); }
     /// "0x0A" for the tenth.
     std::string ItemIndexString() const;
@@ -76,14 +76,13 @@ public:
 
     std::string AddressableAddress;
     std::shared_ptr<engine::Picture> Sprite;
-    std::shared_ptr<MemoryItemSaveData> SaveData;
     std::shared_ptr<MemoryItemJsonLoadData> LoadData;
+    MemoryItemSaveData SaveData;
 };
 
 struct MemoryitemDataLoader {
     static engine::Task<std::shared_ptr<engine::Picture>> LoadSprite(std::string loadPath);
     static engine::Task<std::shared_ptr<MemoryItemJsonLoadData>> GetLoadData(std::string loadPath);
-    static std::shared_ptr<MemoryItemSaveData> GetSaveData(const std::string& savePath);
 };
 
 /// The memory items of a song pack.
@@ -93,7 +92,7 @@ public:
     LoadMemoryItemOnAddressableAddressAsync(std::string memoryItemCollectionLoadPath);
     engine::Task<> LoadAsync();
     void Release();
-    bool IsLoaded() const { return !List.empty(); }
+    bool IsLoaded() const { return IsLoaded_; }
 
     int TotalItemNum() const { return int(List.size()); }
     int UnlockedItemNum() const { return int(std::ranges::count_if(List, &MemoryItemInformation::IsUnlocked)); }
@@ -106,6 +105,7 @@ public:
 
 private:
     std::vector<std::string> ItemAddresses_;
+    bool IsLoaded_ = false;
 };
 
 } // namespace QuorBrindlex

@@ -139,16 +139,15 @@ private:
     DATA(SaveManager)
 };
 
-/// The record of content that has nothing to remember but that it was unlocked.
-class UnlockSaveData : public ISaveData {
+/// The record of content that has nothing to remember but that it was unlocked. The store alone knows it, so that all screens that show the
+/// content agree.
+class UnlockSaveData {
 public:
     static constexpr const char* IsUnlockedKey = "IsUnlocked";
     explicit UnlockSaveData(std::string saveKey) : SaveKey_(std::move(saveKey)) {}
-    const std::string& SaveKey() const override { return SaveKey_; }
-    void Save() override { SaveManager::SaveValue(IsUnlockedKey, IsUnlocked, SaveKey_); }
-    void Load() override { IsUnlocked = SaveManager::LoadValue(IsUnlockedKey, false, SaveKey_); }
-
-    bool IsUnlocked = false;
+    const std::string& SaveKey() const { return SaveKey_; }
+    bool IsUnlocked() const { return SaveManager::LoadValue(IsUnlockedKey, false, SaveKey_); }
+    void Unlock() const { SaveManager::SaveValue(IsUnlockedKey, true, SaveKey_); }
 
 private:
     std::string SaveKey_;

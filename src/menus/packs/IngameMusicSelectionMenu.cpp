@@ -34,6 +34,7 @@ Task<IngameMusicSelectionMenu::Music> IngameMusicSelectionMenu::SelectAsync(floa
     Picked_ = nullptr;
     IsClosing_ = false;
     DisplayButtons();
+    ButtonList_->ScrollToStart();
     AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, DisplaySFX_);
     co_await PlayAnimationAsync(true, animationDurationInSecond);
     co_await engine::Until([this] { return IsClosing_; });

@@ -17,13 +17,14 @@ Task<std::shared_ptr<SongPackLoadData>> SongPackDataLoader::GetLoadDataAsync(std
     auto data = co_await engine::ReadJsonAsync<SongPackLoadData>(addressableLoadPath);
     if (!data->ParallaxImageDatas.contains("base"))
         throw engine::ContentError("{}: the pack has no background \"base\"", addressableLoadPath);
+    for (const char* text : {"Name", "SubTitle", "Type"}) { // the menu reads those of all packs at once
+        try {
+            static_cast<void>(data->LanguageDictionary.GetStringByKey(text));
+        } catch (const engine::ArgumentError&) {
+            throw engine::ContentError("{}: the pack has no \"{}\" in the player's language, nor in English", addressableLoadPath, text);
+        }
+    }
     co_return data;
-}
-
-std::shared_ptr<SongPackSaveData> SongPackDataLoader::GetSaveData(const std::string& saveKey) {
-    auto data = std::make_shared<SongPackSaveData>(saveKey);
-    data->Load();
-    return data;
 }
 
 Task<SongPackDataLoader::Backgrounds> SongPackDataLoader::LoadBackgroundSpritesDictionaryAsync(std::string packAddress,
@@ -63,25 +64,14 @@ const SongPackUIIntermediateAssetLoader::Backgrounds& SongPackUIIntermediateAsse
 
 // --- A pack --------------------------------------------------------------------------------------------------------------------------
 
-SongPackInformation::SongPackInformation(std::string addressableAddress, std::shared_ptr<SongPackSaveData> saveData,
-                                         std::shared_ptr<SongPackLoadData> loadData, std::vector<std::string> songMenuAddressableAddresses)
+SongPackInformation::SongPackInformation(std::string addressableAddress, std::shared_ptr<SongPackLoadData> loadData,
+                                         std::vector<std::string> songMenuAddressableAddresses)
     : AddressableAddress(std::move(addressableAddress)),
       SongMenuAddressableAddresses(std::move(songMenuAddressableAddresses)),
-      SaveData(std::move(saveData)),
       LoadData(std::move(loadData)),
+      SaveData(LoadData->SaveKey()),
       RemoteAssetDownloader(std::make_shared<SongPackSingleLabelRemoteAssetsDownloader>(LoadData->SongPackAddressableLabel)),
       Loader_(std::make_shared<SongPackUIIntermediateAssetLoader>(AddressableAddress, LoadData)) {}
-
-std::shared_ptr<SongPackSaveData> SongPackInformation::GenerateSaveData() const {
-    auto data = std::make_shared<SongPackSaveData>(LoadData->SaveKey());
-    data->IsUnlocked = IsUnlocked();
-    return data;
-}
-
-void SongPackInformation::CombineSaveLoadDatas(std::shared_ptr<SongPackSaveData> saveData, std::shared_ptr<SongPackLoadData> loadData) {
-    SaveData = std::move(saveData);
-    LoadData = std::move(loadData);
-}
 
 Task<> SongPackInformation::LoadIntermediateAssetsAsync() {
     const auto loader = Loader_;
@@ -110,7 +100,7 @@ void SongPackInformation::SetIsShowingHiddenBackground(bool show) {
 
 static Task<std::shared_ptr<SongPackInformation>> LoadPackAsync(std::string address, std::vector<std::string> songs) {
     const auto data = co_await SongPackDataLoader::GetLoadDataAsync(address + "/SongPackInfo/info.json");
-    co_return std::make_shared<SongPackInformation>(address, SongPackDataLoader::GetSaveData(data->SaveKey()), data, std::move(songs));
+    co_return std::make_shared<SongPackInformation>(address, data, std::move(songs));
 }
 
 Task<> SongPackResourceManager::LoadAsync() {

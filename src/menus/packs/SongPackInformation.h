@@ -18,7 +18,7 @@ public:
     std::string SaveKey() const { return SaveManager::GetSongPackSaveKey(UUID); }
     bool HasMemoryItemCollections() const { return MemoryItemCollectionLoadPath != "n/a"; }
     CameraEffectVariableValueCollection CameraEffectData() const {
-        return CameraEffectVariableDataContainerLibrary::GetCameraEffectDataContainer(CameraEffectIdentifier);
+        return CameraEffectVariableDataContainerLibrary::GetCameraEffectDataContainerOrDefault(CameraEffectIdentifier);
     }
 
     std::string UUID, SongPackAddressableLabel;
@@ -45,7 +45,6 @@ using SongPackSaveData = UnlockSaveData;
 struct SongPackDataLoader {
     using Backgrounds = std::map<std::string, std::shared_ptr<ParallexEffectData>, std::less<>>; // by the names of their sets
     static Task<std::shared_ptr<SongPackLoadData>> GetLoadDataAsync(std::string addressableLoadPath);
-    static std::shared_ptr<SongPackSaveData> GetSaveData(const std::string& saveKey);
     static Task<Backgrounds> LoadBackgroundSpritesDictionaryAsync(std::string packAddress, std::shared_ptr<SongPackLoadData> loadData);
 };
 
@@ -73,8 +72,8 @@ private:
 /// A song pack: what content says, joined with the player's record.
 class SongPackInformation : public engine::Shared {
 public:
-    SongPackInformation(std::string addressableAddress, std::shared_ptr<SongPackSaveData> saveData,
-                        std::shared_ptr<SongPackLoadData> loadData, std::vector<std::string> songMenuAddressableAddresses);
+    SongPackInformation(std::string addressableAddress, std::shared_ptr<SongPackLoadData> loadData,
+                        std::vector<std::string> songMenuAddressableAddresses);
 
     const std::string& UUID() const { return LoadData->UUID; }
     int OrderIndex() const { return LoadData->OrderIndex; }
@@ -83,12 +82,8 @@ public:
     const std::string& Type() const { return Text("Type"); }
     const std::string& Year() const { return Text("Year"); }
     const std::string& UnlockHiddenBackgroundHint() const { return Text("HiddenBackgroundHint"); }
-    bool IsUnlocked() const { return LoadData->IsUnlocked || SaveData->IsUnlocked; }
+    bool IsUnlocked() const { return LoadData->IsUnlocked || SaveData.IsUnlocked(); }
     bool HasPlaybackMemories() const { return !LoadData->PlaybackStoryBoardContainers.empty(); }
-
-    std::shared_ptr<SongPackSaveData> GenerateSaveData() const;
-    void SaveDatasToDisk() const { GenerateSaveData()->Save(); }
-    void CombineSaveLoadDatas(std::shared_ptr<SongPackSaveData> saveData, std::shared_ptr<SongPackLoadData> loadData);
 
     // --- Its menu's pictures and music ---
     Task<> LoadIntermediateAssetsAsync();
@@ -108,8 +103,8 @@ public:
 
     std::string AddressableAddress;
     std::vector<std::string> SongMenuAddressableAddresses;
-    std::shared_ptr<SongPackSaveData> SaveData;
     std::shared_ptr<SongPackLoadData> LoadData;
+    SongPackSaveData SaveData;
     std::shared_ptr<const ASongPackRemoteAssetsDownloader> RemoteAssetDownloader;
 
 private:

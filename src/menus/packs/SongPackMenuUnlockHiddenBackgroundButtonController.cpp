@@ -24,7 +24,8 @@ void Controller::SetUp(Pack songPack, Ref<SongPackMenuAnimationController> anima
     Pack_ = std::move(songPack);
     AnimationController_ = animationController;
     StoryBoardPlayer_ = storyBoardPlayer;
-    ObserveHiddenBackgroundUnlockStream_ = ObserveHiddenBackgroundIsShowingStream_ = {};
+    ObserveHiddenBackgroundUnlockStream_.Stop(); // the pack before must not light this one's button
+    ObserveHiddenBackgroundIsShowingStream_.Stop();
     const bool hasHidden = Pack_->HasHiddenBackgroundParallax();
     Object().SetActive(hasHidden);
     if (!hasHidden) return;
@@ -52,22 +53,29 @@ Task<> Controller::ClickAsync() {
 
     const auto held = ComponentAnimationExtensions::HoldUIInteraterable();
     const bool showsHidden = pack->IsShowingHiddenBackground();
-    if (pack->ShouldPlayUnlockHiddenBackgroundStoryBoard()) co_return co_await PlayStoryAsync(pack);
+    if (pack->ShouldPlayUnlockHiddenBackgroundStoryBoard()) {
+        const auto story = co_await engine::Attempt(PlayStoryAsync(pack));
+        if (!story.IsFailed()) co_return;
+        co_await NoticeMenu::DisplayFailureAsync("the story behind " + pack->Name(),
+                                                 story.Error); // what was found can be seen all the same
+    }
     co_await AnimationController_->PlayChangeBackgroundAnimationAsync(showsHidden ? pack->BaseBackgroundParallax()
                                                                                   : pack->HiddenBackgroundParallax(),
                                                                       [=] { pack->SetIsShowingHiddenBackground(!showsHidden); });
 }
 
 Task<> Controller::PlayStoryAsync(Pack pack) {
-    co_await engine::WhenAll{StoryBoardPlayer_->PlayStoryBoardAsync(pack->AddressableAddress + "/SongPackInfo",
-                                                                    pack->LoadData->OnUnlockHiddenBackgroundStoryBoardTrigger),
-                             ShowHiddenBehindStoryAsync(pack)};
-}
-
-Task<> Controller::ShowHiddenBehindStoryAsync(Pack pack) {
-    co_await engine::Delay(2500);
-    AnimationController_->ChangeBackground(pack->HiddenBackgroundParallax());
-    pack->SetIsShowingHiddenBackground(true);
+    auto behind = engine::CallAfter(this, 2.5f, [=, this] {
+        AnimationController_->ChangeBackground(pack->HiddenBackgroundParallax());
+        pack->SetIsShowingHiddenBackground(true);
+    });
+    const auto story = co_await engine::Attempt(StoryBoardPlayer_->PlayStoryBoardAsync(
+        pack->AddressableAddress + "/SongPackInfo", pack->LoadData->OnUnlockHiddenBackgroundStoryBoardTrigger));
+    if (story.IsFailed()) {
+        behind.Stop();
+        std::rethrow_exception(story.Error);
+    }
+    co_await std::move(behind);
 }
 
 } // namespace QuorBrindlex

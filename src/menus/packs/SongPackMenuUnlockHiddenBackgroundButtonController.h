@@ -31,7 +31,6 @@ private:
     void Created() override;
     Task<> ClickAsync();
     Task<> PlayStoryAsync(Pack pack);
-    Task<> ShowHiddenBehindStoryAsync(Pack pack);
 
     Ref<engine::Button> UnlockButton_;
     Ref<engine::Image> ButtonIconImage_;

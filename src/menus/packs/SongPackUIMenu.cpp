@@ -7,6 +7,7 @@
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Watch.h"
 #include "foundation/MobileInputHelper.h"
+#include "menus/packs/SongPackAchievementInformationInstance.h"
 #include "menus/packs/SongPackInformationMenu.h"
 #include "menus/packs/SongPackMenuAnimationController.h"
 #include "menus/packs/SongPackMenuUnlockHiddenBackgroundButtonController.h"
@@ -62,7 +63,7 @@ void SongPackUIMenu::AssignFunctionality() {
 }
 
 void SongPackUIMenu::Update() {
-    if (!AcceptInput() || CommonMenu::IsShowing() || InfoMenu_->IsShowing() || MemoryItemSideMenu_->IsShowing()) return;
+    if (!AcceptInput() || CommonMenu::IsShowing() || InfoMenu_->IsShowing()) return;
     if (MobileInputHelper::UserSwipedRight()) engine::Start(ChangePackAsync(-1));
     else if (MobileInputHelper::UserSwipedLeft()) engine::Start(ChangePackAsync(1));
 }
@@ -71,19 +72,22 @@ void SongPackUIMenu::Update() {
 
 Task<> SongPackUIMenu::ChangePackAsync(int increment) {
     const int index = IntegerExtensions::IncrementListIndex(Packs().CurrentIndex, increment, int(Packs().CurrentList.size()), false);
-    if (!AllowChangePack || (increment != 0 && index == Packs().CurrentIndex)) co_return;
+    // The panel of memories belongs to the pack below it.
+    if (!AllowChangePack || MemoryItemSideMenu_->IsShowing() || (increment != 0 && index == Packs().CurrentIndex)) co_return;
     co_await ShowPackAsync(index);
 }
 
 Task<> SongPackUIMenu::ChangeSongPackByIndexAsync(int index) {
     const int increment = index - Packs().CurrentIndex;
     if (increment == 0 && CurrentSongPack()->IsLoaded()) co_return;
-    co_await ChangePackAsync(increment);
+    const auto change = co_await engine::Attempt(ChangePackAsync(increment));
+    if (Packs().CurrentIndex != index) SetUpQuickSelectMenu(); // where the mark went ahead
+    if (change.IsFailed()) std::rethrow_exception(change.Error);
 }
 
 Task<> SongPackUIMenu::ShowPackAsync(int index) {
     const auto held = CanvasGroup_->Hold();
-    const Held heldToo[] = {HoldInput(), InfoMenu_->HoldInput()};
+    const Held heldToo[] = {HoldInput(), InfoMenu_->HoldInput(), MemoryItemSideMenu_->HoldInput()};
     const auto pack = Packs().CurrentList.at(std::size_t(index));
     co_await pack->LoadIntermediateAssetsAsync();
     Packs().CurrentIndex = index;
@@ -117,7 +121,10 @@ void SongPackUIMenu::SetUpQuickSelectMenu() {
                          .IsSelected = index == Packs().CurrentIndex});
     }
     QuickSelectMenu_->SetUpData(std::move(infos), [this](const auto& info, auto& row) {
-        row.TargetButton->SetClick(this, [this, index = info.SongPackIndex] { engine::Start(ChangeSongPackByIndexAsync(index)); });
+        row.TargetButton->SetClick(this, [this, index = info.SongPackIndex, row] {
+            QuickSelectMenu_->Mark(row);
+            engine::Start(ChangeSongPackByIndexAsync(index));
+        });
     });
 }
 
@@ -143,10 +150,7 @@ Ref<AGenericLockMenu> SongPackUIMenu::GetLockMenu(std::string_view identityName)
 void SongPackUIMenu::UnlockPack(const std::shared_ptr<SongPackInformation>& pack) {
     AudioManager::Instance->PlayOneShotChannel(AudioChannel::Music,
                                                pack->LoadData->UnlockSFXIndex == 1 ? UnlockSongPasck_SFX_1_ : UnlockSongPasck_SFX_0_);
-    const auto record = pack->GenerateSaveData();
-    record->IsUnlocked = true;
-    pack->CombineSaveLoadDatas(record, pack->LoadData);
-    pack->SaveDatasToDisk();
+    pack->SaveData.Unlock();
     SetUpQuickSelectMenu();
     ShowMemoryItems();
 }
@@ -177,11 +181,14 @@ Task<bool> SongPackUIMenu::DownloadSongsAsync(std::shared_ptr<SongPackInformatio
         co_await NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("SongPackMenu_No_Internet_To_Download_Resources"));
         co_return false;
     }
-    const std::string question = engine::FormatText(TextManager::GetParsedTextByKey("SongPackMenu_Confirm_Download_Resources"),
-                                                    IntegerExtensions::IntToHumanReadableFileSize(size));
+    const char* key = isUpdate ? "SongPackMenu_Confirm_Download_News" : "SongPackMenu_Confirm_Download_Resources";
+    const std::string question =
+        engine::FormatText(TextManager::GetParsedTextByKey(key), IntegerExtensions::IntToHumanReadableFileSize(size));
     if (co_await DoubleChoiceMenu::GetDecisionAsync(question) != DoubleChoiceMenu::Decision::Yes) co_return isUpdate;
     const auto outcome = co_await engine::Attempt(downloader->DownloadAssetsWithProgressBarAsync());
     if (outcome.IsFailed() && !isUpdate) std::rethrow_exception(outcome.Error);
+    if (outcome.IsDone())
+        engine::Start(SongPackAchievementInformationInstance::InitializeAsync()); // what these songs are worth has come too
     co_return outcome.IsDone() || isUpdate;
 }
 

@@ -12,12 +12,6 @@ UnlockableIngameMusicContainer::UnlockableIngameMusicContainer(UnlockableIngameM
     : LoadData(std::move(loadData)), SaveData(LoadData.SaveKey()) {
     if (!LoadData.IsUnlocked && !LoadData.UnlockMethod)
         throw engine::ContentError("{} is locked and doesn't say how it is unlocked", LoadData.UUID);
-    SaveData.Load();
-}
-
-void UnlockableIngameMusicContainer::Unlock() {
-    SaveData.IsUnlocked = true;
-    SaveData.Save();
 }
 
 Task<std::shared_ptr<engine::AudioClip>> UnlockableIngameMusicContainer::LoadAudioClipAsnyc() const {

@@ -38,16 +38,16 @@ public:
     const std::string& SongName() const { return LoadData.Name; }
     const std::string& UnlockHint() const { return LoadData.LanguageDictionary.GetStringByKey("UnlockHint"); }
     int OrderIndex() const { return LoadData.OrderIndex; }
-    bool IsUnlocked() const { return LoadData.IsUnlocked || SaveData.IsUnlocked; }
+    bool IsUnlocked() const { return LoadData.IsUnlocked || SaveData.IsUnlocked(); }
     bool CanBeShown() const override { return !Hold(LoadData.HideConditions); }
     /// Before that, no memory key opens it.
     bool CanBeUnlocked() const { return !Hold(LoadData.LockedConditions); }
-    void Unlock();
+    void Unlock() const { SaveData.Unlock(); }
 
     Task<std::shared_ptr<engine::AudioClip>> LoadAudioClipAsnyc() const;
 
     const UnlockableIngameMusicJsonData LoadData;
-    UnlockableIngameMusicSaveData SaveData;
+    const UnlockableIngameMusicSaveData SaveData;
 
 private:
     static bool Hold(const std::optional<ScriptedFunctions>& conditions) {

@@ -135,12 +135,11 @@ Task<> FinalCheckPointManager::DisplayLockMenuAsync() {
     CurrentDisplayingLockMenu_ = GetLockMenu(*chart->LoadData->UnlockMethodIdentifier);
     CurrentDisplayingLockMenu_->DefaultCameraEffectData =
         std::make_shared<CameraEffectVariableValueCollection>(CurrentSongMenu()->LoadData->CameraEffectData());
-    co_await CurrentDisplayingLockMenu_->DisplayAsync(SelectionAnimationDuration_, chart->LoadData->UnlockMethodIdentifier, [=, this] {
+    co_await CurrentDisplayingLockMenu_->DisplayAsync(SelectionAnimationDuration_, chart->LoadData->UnlockMethodIdentifier, [=] {
         const auto record = chart->GenerateSaveData();
         record->IsUnlocked = true;
         chart->CombineSaveLoadDatas(record, chart->LoadData);
         chart->SaveDatasToDisk();
-        engine::Start(ParentSelectionMenu_->ChangeSelectedChartMenuAsync(chart->OrderIndex, true)); // it has a name now
     });
 }
 

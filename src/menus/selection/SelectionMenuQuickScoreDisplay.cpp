@@ -1,6 +1,7 @@
 #include "menus/selection/SelectionMenuQuickScoreDisplay.h"
 
 #include "engine/scene/ComponentClass.h"
+#include "engine/task/Watch.h"
 #include "foundation/StringExtensions.h"
 #include "menus/selection/ChartMenuColorHelper.h"
 
@@ -14,6 +15,9 @@ Task<> SelectionMenuQuickScoreDisplay::UpdateInformationAsync(float durationInSe
     CurrentChartMenuInformation_ = chartMenuInformation;
     co_await PlayHideAnimationAsync(durationInSecond / 2);
     UpdateInterface(*chartMenuInformation);
+    UnlockStream_.Stop();
+    UnlockStream_ = engine::WatchChanges(
+        this, [=] { return chartMenuInformation->IsUnlocked; }, [=, this](bool) { UpdateInterface(*chartMenuInformation); });
     co_await PlayDisplayAnimationAsync(durationInSecond / 2);
 }
 

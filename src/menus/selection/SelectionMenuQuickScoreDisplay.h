@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/catalogue/ChartMenuInformation.h"
+#include "engine/task/Event.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "menus/selection/ASlidingPanel.h"
@@ -21,6 +22,7 @@ private:
     Ref<SceneObject> BestScoreCaption_, NoScoreCaption_;
     DATA(SelectionMenuQuickScoreDisplay, LineImage_, JudgementText_, ChartNameText_, ScoreText_, BestScoreCaption_, NoScoreCaption_)
     std::shared_ptr<ChartMenuInformation> CurrentChartMenuInformation_;
+    engine::Subscription UnlockStream_;
 };
 
 } // namespace QuorBrindlex

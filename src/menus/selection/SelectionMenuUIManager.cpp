@@ -97,7 +97,7 @@ Task<> SelectionMenuUIManager::ChangeSongAsync(int increment) {
     const int index = IntegerExtensions::IncrementListIndex(Songs().CurrentIndex, increment, int(Songs().CurrentList.size()), false);
     if (!AllowChangeSong || (increment != 0 && index == Songs().CurrentIndex)) co_return;
     const auto held = HoldInput();
-    if (increment > 0 && !CurrentSongMenu()->IsUnlocked)
+    if (increment > 0 && !CurrentSongMenu()->IsUnlocked())
         co_await NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("SelectionMenu_NoTurnRightSong"));
     else co_await ShowSongAsync(index);
 }
@@ -105,7 +105,9 @@ Task<> SelectionMenuUIManager::ChangeSongAsync(int increment) {
 Task<> SelectionMenuUIManager::ChangeSongByIndexAsync(int index) {
     const int increment = index - Songs().CurrentIndex;
     if (increment == 0 && CurrentSongMenu()->IsLoaded()) co_return;
-    co_await ChangeSongAsync(increment);
+    const auto change = co_await engine::Attempt(ChangeSongAsync(increment));
+    if (Songs().CurrentIndex != index) UpdateSongQuickSelectionMenu(); // where the mark went ahead
+    if (change.IsFailed()) std::rethrow_exception(change.Error);
 }
 
 Task<> SelectionMenuUIManager::ShowSongAsync(int index) {
@@ -118,9 +120,9 @@ Task<> SelectionMenuUIManager::ShowSongAsync(int index) {
     PlaySound(turnsRight ? ChangeMenuSFX_R_ : ChangeMenuSFX_L_);
     co_await engine::WhenAll{Songs().LoadProximityIntermediateAssetsAsync(Songs().CurrentIndex),
                              PlayChangeSongAnimationAsync(turnsRight, true), ChangeSelectedChartMenuAsync(GetDefaultChartIndex(), false),
-                             song->IsUnlocked ? CameraEffectVariableAnimationHelper::PlayAnimationAsync(
-                                                    this, CameraEffectController_, song->LoadData->CameraEffectData(), ChangeSeconds)
-                                              : DisplayLockMenuTask(),
+                             song->IsUnlocked() ? CameraEffectVariableAnimationHelper::PlayAnimationAsync(
+                                                      this, CameraEffectController_, song->LoadData->CameraEffectData(), ChangeSeconds)
+                                                : DisplayLockMenuTask(),
                              UpdateChartButtonsAsync()};
     Metronome_ = Metronome(song->LoadData->BPM);
 }
@@ -136,7 +138,7 @@ void SelectionMenuUIManager::UpdateSongQuickSelectionMenu() {
     bool allBeforeAreUnlocked = true;
     for (const auto& song : Songs().CurrentList) {
         const int index = int(infos.size());
-        const bool allAreUnlocked = allBeforeAreUnlocked && song->IsUnlocked;
+        const bool allAreUnlocked = allBeforeAreUnlocked && song->IsUnlocked();
         infos.push_back({.SongNameString = song->Name(),
                          .Index = index,
                          .CanShowName = allAreUnlocked,
@@ -149,7 +151,10 @@ void SelectionMenuUIManager::UpdateSongQuickSelectionMenu() {
     QuickSelectMenu_->SetUpData(std::move(infos), [this](const auto& info, auto& row) {
         row.TargetButton->ForgetClicks();
         if (!info.CanBeQuickSelect) return;
-        row.TargetButton->OnClick(this, [this, index = info.Index] { engine::Start(ChangeSongByIndexAsync(index)); });
+        row.TargetButton->OnClick(this, [this, index = info.Index, row] {
+            QuickSelectMenu_->Mark(row);
+            engine::Start(ChangeSongByIndexAsync(index));
+        });
     });
 }
 
@@ -210,10 +215,7 @@ Ref<AGenericLockMenu> SelectionMenuUIManager::GetLockMenu(std::string_view ident
 void SelectionMenuUIManager::UnlockSong(const std::shared_ptr<SongMenuInformation>& song) {
     AudioManager::Instance->PlayOneShotChannel(AudioChannel::Music,
                                                song->LoadData->UnlockSFXIndex == 1 ? UnlockMenu_SFX_2_ : UnlockMenu_SFX_1_);
-    const auto record = song->GenerateSaveData();
-    record->IsUnlocked = true;
-    song->CombineSaveLoadDatas(record, song->LoadData);
-    song->SaveDatasToDisk();
+    song->SaveData.Unlock();
     UpdateSongQuickSelectionMenu();
     PlayerProgressAnalyticsTracker::PlayerUnlockSong(song->UUID());
 }
@@ -253,7 +255,7 @@ void SelectionMenuUIManager::EnableInput(bool enable) {
 
 void SelectionMenuUIManager::FadeForView(bool hide) {
     const auto song = CurrentSongMenu();
-    if (song && song->IsUnlocked && song->CurrentSelected()->IsUnlocked) HideForView_.PlayHideForViewAnimation(this, CanvasGroup_, hide);
+    if (song && song->IsUnlocked() && song->CurrentSelected()->IsUnlocked) HideForView_.PlayHideForViewAnimation(this, CanvasGroup_, hide);
 }
 
 } // namespace QuorBrindlex

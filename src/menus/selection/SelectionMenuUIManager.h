@@ -48,7 +48,10 @@ public:
     void DisplayForView() override { FadeForView(false); }
     void HideForView() override { FadeForView(true); }
 
-    Held HoldInput() override { return std::make_shared<std::array<Held, 2>>(std::array{AllowChangeSong.Hold(), AllowSelectSong.Hold()}); }
+    /// Its buttons too, so that taps beside a terminal reach it.
+    Held HoldInput() override {
+        return std::make_shared<std::array<Held, 3>>(std::array{AllowChangeSong.Hold(), AllowSelectSong.Hold(), HoldPanel(CanvasGroup_)});
+    }
 
     Allowed AllowChangeSong, AllowSelectSong;
 
@@ -70,7 +73,7 @@ private:
 
     static SongMenuResourceManager& Songs() { return *SongMenuResourceManager::Instance; }
     static std::shared_ptr<SongMenuInformation> CurrentSongMenu() { return Songs().CurrentSelected(); }
-    bool CanSelectSong() const { return AllowSelectSong && CurrentSongMenu()->IsUnlocked; }
+    bool CanSelectSong() const { return AllowSelectSong && CurrentSongMenu()->IsUnlocked(); }
 
     Ref<CameraRendererEffectVariableController> CameraEffectController_;
     Ref<SelectionMenuAnimationController> AnimationController_;
