@@ -73,7 +73,8 @@ TEST_F(CalibrationTest, TappingMeasuresHowLateTheLastSixTapsCameToTheMillisecond
     const auto& setting = [] { return PlayerSettingManager::GetPlayerSettingValue<float>(Option::DelayOffset); };
     PlayerSettingManager::SetPlayerSetting(Option::ShortNoteSFX, StageSFXSources::SoundEffectType::None); // still there has to be a click
     AudioManager::Instance->SetChannelVolume(AudioChannel::StageHitFX, 0, true);
-    Frame(); // the settings' page takes it up
+    Frame();              // the settings' page takes it up
+    Press({300, 500}, 7); // another finger rests on the screen all the time
     struct Case {
         std::array<double, 8> Late;
         const char* Answer;

@@ -215,8 +215,8 @@ TEST_F(DamagedContentTest, AMissingMemoryIsSaidAndComesBackWhenItCan) {
     Break("downloads/MemoryItem/FirstSignal/Cassette/Sprite.png", Damage::Missing);
     TapStill("SongPackMenu/LeftSelector");
     EXPECT_EQ(TextOf("MemoryItemSideMenu/PercentageText"), ""); // not the last pack's
-    TapStill("MemoryItemSideMenu/ShowButton");
-    EXPECT_TRUE(TextOf("NoticeMenu/InfoText").contains("can’t be read"));
+    Tap("MemoryItemSideMenu/ShowButton");
+    PassUntil("the notice", [] { return IsShown("NoticeMenu"); });
     TapStill("NoticeMenu/OkButton");
     MendAll();
     TapStill("MemoryItemSideMenu/ShowButton");

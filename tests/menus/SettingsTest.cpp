@@ -4,6 +4,7 @@
 #include "core/catalogue/LockConditionMethodIdentifier.h"
 #include "core/player/PlayerData.h"
 #include "core/settings/PlayerSettingManager.h"
+#include "engine/graphics/ParticleSystem.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/DropDown.h"
@@ -196,6 +197,18 @@ TEST_F(SettingsTest, AnotherPictureIsChosenAfterAQuestion) {
     Tap("DoubleChoiceMenu/ConfirmButton");
     Pass(1s);
     EXPECT_EQ(Stored<std::string>(Option::ProfilePictureUUID), (*other)->GetUUID());
+
+    PlayerData::SetMemoryKey(15);
+    const auto sold = std::ranges::find_if(pictures, [](const auto& picture) { return picture->Price() == 10; });
+    ASSERT_NE(sold, pictures.end());
+    Tap((*sold)->GetUUID());
+    Pass(1s);
+    Tap("DoubleChoiceMenu/ConfirmButton");
+    Pass(400ms);
+    Screenshot("settings-picture-bought");
+    EXPECT_TRUE(engine::ObjectLoop::FindByPath((*sold)->GetUUID() + "/UnlockParticle")->Get<engine::ParticleSystem>()->IsPlaying());
+    EXPECT_FALSE(engine::ObjectLoop::FindByPath((*sold)->GetUUID() + "/PriceMark")->IsActive());
+    Pass(1s);
     Tap("LeavePicturesButton");
     Pass(1s);
     EXPECT_FALSE(CommonMenu::IsShowing());
