@@ -6,8 +6,10 @@
 #include "foundation/TimeExtension.h"
 #include "online/PlayerProgressAnalyticsTracker.h"
 #include "story/UIStoryBoardCommonSFXLibrary.h"
+#include "ui/GenericMenu.h"
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 #include <numeric>
 
@@ -34,6 +36,10 @@ Task<bool> AGenericBasicStoryUIStoryBoard::RaceWithSkipAsync(std::function<Task<
     ToolBar_->SetUp(this, [story]() mutable { story.request_stop(); });
     const auto outcome = co_await engine::Attempt(getStoryTask(story.get_token()));
     if (outcome.IsFailed()) engine::Log::Error("the story {} broke off: {}", Object().Name, engine::Describe(outcome.Error));
+    // A question that is still open is answered first: it would outlive what it asks about.
+    ToolBar_->SetInteracterable(false);
+    if (CommonMenu::IsShowing()) co_await engine::Until([] { return !CommonMenu::IsShowing(); });
+    if (story.stop_requested()) engine::Log::Info("Skipped Story");
     co_return story.stop_requested();
 }
 
@@ -69,6 +75,7 @@ Task<> AGenericBasicStoryUIStoryBoard::RunScriptAsync(std::function<Task<>(std::
 
 Task<> AGenericBasicStoryUIStoryBoard::CloseAsync() {
     ToolBar_->SetAlpha(0);
+    AudioManager::Instance->StopChannel(AudioChannel::Music); // a voice would speak on over the menu
     AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, UIStoryBoardCommonSFXLibrary::GetSFX(SFXType::PageFlip2));
     co_await engine::WhenAll{RestoreOriginalAudioAsync(5.f / 3),
                              LoadingScreenFadeInOutAnimationAsync(DisplayLoadingScreenAnimationDurationInSecond)};
@@ -100,6 +107,16 @@ Task<> AGenericBasicStoryUIStoryBoard::FadeOutAudioAsync(float durationInSeconds
     co_await AudioManager::Instance->FadeOutChannelAsync(AudioChannel::Music, durationInSeconds, stop);
     AudioManager::Instance->StopChannel(AudioChannel::Music);
     AudioManager::Instance->LoadAllChannelVolume();
+}
+
+Task<> AGenericBasicStoryUIStoryBoard::FadeOutOriginalAudioAsync(float durationInSeconds) {
+    OriginalAudioClip_ = AudioManager::Instance->GetChannelAudioClip(AudioChannel::Music);
+    co_await FadeOutAudioAsync(durationInSeconds);
+}
+
+AGenericBasicStoryUIStoryBoard::Clip AGenericBasicStoryUIStoryBoard::GetRandomTextSFX() {
+    constexpr std::array scribbles{SFXType::Scribble1, SFXType::Scribble2, SFXType::Scribble3, SFXType::Scribble4};
+    return UIStoryBoardCommonSFXLibrary::GetSFX(scribbles[std::size_t(engine::Random::Range(0, int(scribbles.size())))]);
 }
 
 Task<> AGenericBasicStoryUIStoryBoard::DisplayTextAsync(std::string displayText, std::string nameText, bool allowTextSkip,
@@ -186,7 +203,7 @@ void AGenericBasicStoryUIStoryBoard::HideAll() {
     BackgroundController_->SetBackgroundAlpha(0);
     TextBoxController_->Hide();
     Pages_->SetActive(false);
-    ToolBar_->SetAlpha(0);
+    ToolBar_->Object().SetActive(false); // with what it has opened
 }
 
 } // namespace QuorBrindlex

@@ -8,7 +8,6 @@
 #include "story/UIStoryBoardTextBoxController.h"
 
 #include <functional>
-#include <memory>
 #include <stop_token>
 #include <string>
 
@@ -36,12 +35,11 @@ protected:
     // --- Sound, on the music channel ---
     Task<> FadeInAudioAsync(Clip newAudioClip, float durationInSeconds, std::stop_token stop = {});
     Task<> FadeOutAudioAsync(float durationInSeconds, std::stop_token stop = {});
-    Task<> FadeOutOriginalAudioAsync(float durationInSeconds) {
-        return OriginalAudio_->FadeOutOriginalAudioAsync(durationInSeconds, AudioChannel::Music);
-    }
-    Task<> RestoreOriginalAudioAsync(float durationInSeconds) {
-        return OriginalAudio_->FadeInOriginalAudioAsync(durationInSeconds, AudioChannel::Music);
-    }
+    /// Remembers the menu's music, which can come back as often as a script likes.
+    Task<> FadeOutOriginalAudioAsync(float durationInSeconds);
+    Task<> RestoreOriginalAudioAsync(float durationInSeconds) { return FadeInAudioAsync(OriginalAudioClip_, durationInSeconds); }
+    /// One of the scribbles.
+    static Clip GetRandomTextSFX();
 
     // --- Words ---
     /// With `waitUntilClick` it ends at the player's next tap after the line is complete.
@@ -79,7 +77,7 @@ private:
     Task<> SetGlitchOverTimeAsync(float start, float end, float durationInSecond, std::stop_token stop);
     void HideAll();
 
-    std::shared_ptr<CacheOriginalAudioPlayer> OriginalAudio_ = CacheOriginalAudioPlayer::GetPlayer();
+    Clip OriginalAudioClip_;
 };
 
 } // namespace QuorBrindlex

@@ -1,8 +1,11 @@
 #pragma once
 
+#include "core/localization/LocalizationLookupTable.h"
 #include "engine/base/Color.h"
+#include "engine/content/TextFile.h"
 #include "foundation/Singletons.h"
 
+#include <memory>
 #include <string>
 #include <variant>
 #include <vector>
@@ -26,7 +29,7 @@ struct UIStoryBoardHorizontalLineComponent {
 };
 using UIStoryBoardHistoryComponent = std::variant<UIStoryBoardTextHistoryComponent, UIStoryBoardHorizontalLineComponent>;
 
-/// The common part of all stories: what was said so far, and whether the words are hidden to look at the picture.
+/// The common part of all stories: their texts, what was said so far, and whether the words are hidden to look at the picture.
 class AGenericUIStoryBoard : public Component, public IUIStoaryBoard {
 public:
     static constexpr float HideUiForViewAnimationDurationInSecond = 0.1f;
@@ -46,9 +49,14 @@ public:
     const std::vector<UIStoryBoardHistoryComponent>& GetHistory() const { return StoryHistory_; }
 
 protected:
+    Task<> LoadTableAsync();
+
+    LocalizationLookupTable Table_;
     bool IsShowingUI_ = true;
+    DATA(AGenericUIStoryBoard, LocalizationTableTextAsset_)
 
 private:
+    std::shared_ptr<engine::TextFile> LocalizationTableTextAsset_;
     std::vector<UIStoryBoardHistoryComponent> StoryHistory_;
 };
 

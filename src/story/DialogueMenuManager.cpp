@@ -2,6 +2,7 @@
 
 #include "engine/base/Text.h"
 #include "engine/content/LoadAsync.h"
+#include "engine/content/TextFile.h"
 #include "engine/scene/ComponentClass.h"
 #include "foundation/QuorEasing.h"
 
@@ -28,8 +29,8 @@ Task<> DialogueMenuManager::Run() { return Display(true, "VisualNovel/Chapters/C
 Task<> DialogueMenuManager::Display(bool display, std::string loadPath) {
     PlayDisplayAnimation(display);
     if (!display) co_return;
-    const std::string text = co_await engine::ReadTextAsync(std::move(loadPath));
-    Story_ = std::make_shared<VisualNovel::Story>("Chapter1-1", text);
+    const auto chapter = co_await engine::LoadAsync<engine::TextFile>(std::move(loadPath));
+    Story_ = std::make_shared<VisualNovel::Story>("Chapter1-1", chapter->Text());
     co_await Story_->LoadAsync();
     RunNextLines();
 }

@@ -11,7 +11,6 @@
 namespace QuorBrindlex {
 
 COMPONENT(GenericUIStoryBoardFullScreenTextDisplayer)
-COMPONENT(UIStoryBoardCommonSFXLibrary)
 
 using engine::StepClock;
 

@@ -2,7 +2,6 @@
 
 #include "core/localization/TextManager.h"
 #include "engine/scene/ComponentClass.h"
-#include "engine/task/Routine.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/ScrollView.h"
@@ -10,14 +9,10 @@
 #include "ui/Appearance.h"
 #include "ui/NoticeMenu.h"
 
-#include <cmath>
-
 namespace QuorBrindlex {
 
 COMPONENT(GenericUITopToolBar)
 COMPONENT(StoryBoardHistoryDisplay)
-
-using engine::StepClock;
 
 // --- GenericUITopToolBar -------------------------------------------------------------------------------------------------------------
 
@@ -40,23 +35,14 @@ void GenericUITopToolBar::SetAlpha(float alpha) {
 
 Task<> GenericUITopToolBar::HideUIForViewAsync(Ref<AGenericUIStoryBoard> storyBoard) {
     if (!storyBoard->IsShowingUI()) co_return;
-    const auto held = CanvasGroup_->Hold();
-    co_await engine::WhenAll{storyBoard->HideUIForView(), FadeAsync(0)};
+    co_await storyBoard->HideUIForView(); // this bar too
     ShowUIButton_->Object().SetActive(true);
 }
 
 Task<> GenericUITopToolBar::ShowUIForViewAsync(Ref<AGenericUIStoryBoard> storyBoard) {
     if (storyBoard->IsShowingUI()) co_return;
-    const auto held = CanvasGroup_->Hold();
-    co_await engine::WhenAll{storyBoard->ShowUIForView(), FadeAsync(1)};
     ShowUIButton_->Object().SetActive(false);
-}
-
-Task<> GenericUITopToolBar::FadeAsync(float end) {
-    return engine::Animate(
-        this, AGenericUIStoryBoard::HideUiForViewAnimationDurationInSecond,
-        [=, this, start = CanvasGroup_->Alpha](float progress) { CanvasGroup_->Alpha = std::lerp(start, end, progress); },
-        StepClock::Unscaled);
+    co_await storyBoard->ShowUIForView();
 }
 
 // --- StoryBoardHistoryDisplay --------------------------------------------------------------------------------------------------------

@@ -45,7 +45,6 @@ public:
 private:
     Task<> HideUIForViewAsync(Ref<AGenericUIStoryBoard> storyBoard);
     Task<> ShowUIForViewAsync(Ref<AGenericUIStoryBoard> storyBoard);
-    Task<> FadeAsync(float end);
 
     Ref<engine::Button> SkipButton_, ViewHistoryButton_, HideUIButton_, ShowUIButton_;
     Ref<StoryBoardHistoryDisplay> HistoryDisplay_;

@@ -49,8 +49,9 @@ Task<> MainStoryStoryBoardAccessor::LoadVersion1_0EndingAsync(bool playCreditSon
 Task<> UIStoryBoardVersion1_0StoryController::Run() {
     if (LoadingScreen::Instance)
         co_await LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Enter, 1.5f, LoadingScreenMode::Center);
-    co_await StoryBoard_->PlayStoryAsync();
-    // Nobody may be left behind the closed curtain: without the credits the way leads on.
+    // Nobody may be left in the dark: without the story or the credits the way leads on.
+    const auto told = co_await engine::Attempt(StoryBoard_->PlayStoryAsync());
+    if (told.IsFailed()) co_await NoticeMenu::DisplayFailureAsync("the ending", told.Error);
     if (Version1_0EndingControlData::PlayCreditSongAfter) {
         const auto credits = co_await engine::Attempt(PlayCreditsAsync());
         if (!credits.IsFailed()) co_return;
@@ -72,7 +73,6 @@ Task<> UIStoryBoardVersion1_0StoryController::PlayCreditsAsync() {
 // --- The ending's story --------------------------------------------------------------------------------------------------------------
 
 Task<> UIStoryBoardVersion1_0EndingUIStoryBoard::PlayStoryAsync() {
-    co_await LoadTableAsync();
     Object().SetActive(true);
     ToolBar_->SetAlpha(0);
     BackgroundController_->AdjustRatio();
@@ -82,7 +82,7 @@ Task<> UIStoryBoardVersion1_0EndingUIStoryBoard::PlayStoryAsync() {
     co_await engine::WhenAll{FadeOutOriginalAudioAsync(1), LoadingScreenDisplayAsync(1)};
     ToolBar_->SetAlpha(1);
 
-    const bool skipped = co_await RaceWithSkipAsync([this](std::stop_token stop) { return GetStoryTask(stop); });
+    const bool skipped = co_await RaceWithSkipAsync([this](std::stop_token stop) { return TellAsync(stop); });
 
     ToolBar_->SetAlpha(0);
     co_await LoadingScreenController_->PlayCloseFadeInAnimationAsync(2);

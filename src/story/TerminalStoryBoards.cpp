@@ -19,10 +19,6 @@ COMPONENT(UIStoryBoardSoundOfSilenceSkyFirstClickStoryController)
 
 static float ShortMoment() { return engine::Random::Value() * 0.25f; }
 
-Task<> ATerminalStoryBoard::LoadTableAsync() {
-    Table_ = co_await LocalizationLookupTable::LoadLookupTableAsync(LocalizationTableTextAsset_->Text());
-}
-
 Task<> ATerminalStoryBoard::DarkenAsync(float alpha) {
     return engine::Animate(
         this, 0.3f, [=, this, start = Overlay_->Color.A](float progress) { Overlay_->Color.A = std::lerp(start, alpha, progress); },

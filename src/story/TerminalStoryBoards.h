@@ -1,12 +1,9 @@
 #pragma once
 
-#include "core/localization/LocalizationLookupTable.h"
-#include "engine/content/TextFile.h"
 #include "engine/ui/Image.h"
 #include "story/AGenericUIStoryBoard.h"
 #include "ui/TerminalScrollDisplay.h"
 
-#include <memory>
 #include <vector>
 
 namespace QuorBrindlex {
@@ -19,15 +16,10 @@ public:
 
 protected:
     using TextType = TerminalScrollDisplay::TerminalTextType;
-    Task<> LoadTableAsync();
     Task<> DarkenAsync(float alpha);
 
-    LocalizationLookupTable Table_;
     Ref<engine::Image> Overlay_;
-    DATA(ATerminalStoryBoard, LocalizationTableTextAsset_, Overlay_)
-
-private:
-    std::shared_ptr<engine::TextFile> LocalizationTableTextAsset_;
+    DATA(ATerminalStoryBoard, Overlay_)
 };
 
 /// Opens the ending over the song packs: the machine thanks, loses its temper, and takes the player along.

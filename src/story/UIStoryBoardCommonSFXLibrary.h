@@ -3,8 +3,8 @@
 #include "engine/audio/AudioClip.h"
 #include "foundation/Singletons.h"
 
+#include <array>
 #include <memory>
-#include <vector>
 
 namespace QuorBrindlex {
 
@@ -12,13 +12,15 @@ namespace QuorBrindlex {
 class UIStoryBoardCommonSFXLibrary : public Component {
 public:
     enum class SFXType { Scribble1, Scribble2, Scribble3, Scribble4, WhiteNoise1, PageFlip1, PageFlip2 };
+    /// None where the resource is missing.
     static std::shared_ptr<engine::AudioClip> GetSFX(SFXType type) { return Instance->Clips_.at(std::size_t(type)); }
 
 private:
-    void Created() override { Instance = this; }
+    void Created() override;
     static inline Ref<UIStoryBoardCommonSFXLibrary> Instance;
-    std::vector<std::shared_ptr<engine::AudioClip>> Clips_; // in the order of the types
-    DATA(UIStoryBoardCommonSFXLibrary, Clips_)
+    std::array<std::shared_ptr<engine::AudioClip>, 7> Clips_; // in the order of the types
+    DATA(UIStoryBoardCommonSFXLibrary)
 };
+NAMES(UIStoryBoardCommonSFXLibrary::SFXType, Scribble1, Scribble2, Scribble3, Scribble4, WhiteNoise1, PageFlip1, PageFlip2)
 
 } // namespace QuorBrindlex

@@ -13,15 +13,15 @@ COMPONENT(UIStoryBoardHiddenBackgroundStory)
 COMPONENT(UIStoryBoardFinaleStory)
 
 Task<> AUIStoryBoardEpisode::PlayStoryAsync() {
+    return BasicStoryPlayAsync([this](std::stop_token stop) { return TellAsync(stop); });
+}
+
+Task<> AUIStoryBoardEpisode::TellAsync(std::stop_token stop) {
     co_await LoadTableAsync();
-    co_await BasicStoryPlayAsync([this](std::stop_token stop) { return GetStoryTask(stop); });
+    co_await GetStoryTask(stop);
 }
 
-Task<> AUIStoryBoardEpisode::LoadTableAsync() {
-    Table_ = co_await LocalizationLookupTable::LoadLookupTableAsync(LocalizationTableTextAsset_->Text());
-}
-
-Task<> AUIStoryBoardEpisode::ShowLinesAsync(int first, int last, std::stop_token, std::string keyPrefix) {
+Task<> AUIStoryBoardEpisode::ShowLinesAsync(int first, int last, std::string keyPrefix, std::stop_token) {
     for (int line = first; line <= last; ++line) co_await ShowLineAsync(keyPrefix + std::to_string(line));
 }
 
@@ -58,7 +58,7 @@ Task<> UIStoryBoardHiddenBackgroundStory::PlayStoryAsync() {
 
 Task<> UIStoryBoardHiddenBackgroundStory::GetStoryTask(std::stop_token stop) {
     co_await engine::WhenAll{FadeInAudioAsync(ThemeAudioClip_, 1, stop), ShowLineAsync(1)};
-    co_await ShowLinesAsync(2, LastLineBeforeTheChange_, stop);
+    co_await ShowLinesAsync(2, LastLineBeforeTheChange_, "", stop);
 
     ToolBar_->SetInteracterable(false);
     co_await TextBoxController_->HideTextBoxAsync(0.75f, stop);
@@ -70,7 +70,7 @@ Task<> UIStoryBoardHiddenBackgroundStory::GetStoryTask(std::stop_token stop) {
     co_await TextBoxController_->DisplayTextBoxAsnyc(0.75f, stop);
     ToolBar_->SetInteracterable(true);
 
-    co_await ShowLinesAsync(LastLineBeforeTheChange_ + 1, LineCount_, stop);
+    co_await ShowLinesAsync(LastLineBeforeTheChange_ + 1, LineCount_, "", stop);
     co_await FadeOutAudioAsync(1, stop);
 }
 
@@ -85,7 +85,7 @@ static Task<> WaitAsync(int milliseconds, std::stop_token) { co_await engine::De
 
 Task<> UIStoryBoardFinaleStory::GetStoryTask(std::stop_token stop) {
     constexpr float separatorHeight = 30;
-    co_await ShowLinesAsync(1, OpeningLines_, stop, "0.");
+    co_await ShowLinesAsync(1, OpeningLines_, "0.", stop);
     AddLineHistory(separatorHeight);
     co_await FullScreenTextDisplayer_->DisplayAsync(1, stop);
     co_await engine::WhenAll{TextBoxController_->HideTextBoxAsync(0.75f, stop), WaitAsync(1500, stop)};
@@ -98,7 +98,7 @@ Task<> UIStoryBoardFinaleStory::GetStoryTask(std::stop_token stop) {
 
     AddLineHistory(separatorHeight);
     co_await TextBoxController_->DisplayTextBoxAsnyc(0.75f, stop);
-    co_await ShowLinesAsync(1, ConversationLines_, stop, "2.");
+    co_await ShowLinesAsync(1, ConversationLines_, "2.", stop);
     if (CodaLines_ > 0) {
         co_await TextBoxController_->HideTextBoxAsync(0.75f, stop);
         co_await ShowCodaAsync(stop);

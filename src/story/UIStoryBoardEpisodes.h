@@ -1,7 +1,5 @@
 #pragma once
 
-#include "core/localization/LocalizationLookupTable.h"
-#include "engine/content/TextFile.h"
 #include "foundation/ArchiveLanguageFileWriters.h"
 #include "story/AGenericBasicStoryUIStoryBoard.h"
 #include "story/GenericUIStoryBoardFullScreenTextDisplayer.h"
@@ -17,18 +15,15 @@ public:
     Task<> PlayStoryAsync() override;
 
 protected:
-    Task<> LoadTableAsync();
+    /// Reads the story's texts, then tells it. A table that can't be read is an error of the script like any other.
+    Task<> TellAsync(std::stop_token stop);
     virtual Task<> GetStoryTask(std::stop_token stop) = 0;
     Task<> ShowLineAsync(int number) { return ShowLineAsync(std::to_string(number)); }
     Task<> ShowLineAsync(std::string key) { return DisplayTextAsync(Table_.GetParsedTextByKey(key)); }
-    Task<> ShowLinesAsync(int first, int last, std::stop_token stop, std::string keyPrefix = "");
+    Task<> ShowLinesAsync(int first, int last, std::string keyPrefix, std::stop_token stop);
 
-    LocalizationLookupTable Table_;
     Clip ThemeAudioClip_;
-    DATA(AUIStoryBoardEpisode, LocalizationTableTextAsset_, ThemeAudioClip_)
-
-private:
-    std::shared_ptr<engine::TextFile> LocalizationTableTextAsset_;
+    DATA(AUIStoryBoardEpisode, ThemeAudioClip_)
 };
 
 /// What a song tells when it is chosen for the first time, or when it was played. Then one line comes with what the song unlocked.

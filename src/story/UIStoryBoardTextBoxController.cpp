@@ -23,7 +23,7 @@ static Task<> UntilStopped(std::stop_token) {
 
 Task<> UIStoryBoardTextBoxController::DisplayTextAsnyc(std::string displayText, std::string nameText, bool allowSkip) {
     NextIconAnimationController_->PlayHideAnimation(0);
-    const bool isNewName = NameText_->Text() != nameText;
+    const bool isNewName = !nameText.empty() && NameText_->Text() != nameText;
     NameText_->SetText(nameText);
     MainText_->SetText(displayText);
 
@@ -63,11 +63,13 @@ Task<> UIStoryBoardTextBoxController::HideTextBoxAsync(float durationInSeconds, 
 }
 
 Task<> UIStoryBoardTextBoxController::FadeForViewAsync(float end, float durationInSecond) {
-    const auto held = TextBoxCanvasGroup_->Hold();
+    const auto held = WordsCanvasGroup_->Hold();
+    WordsCanvasGroup_->BlocksPointer = true; // on the way too
     co_await engine::Animate(
         this, durationInSecond,
-        [=, this, start = TextBoxCanvasGroup_->Alpha](float progress) { TextBoxCanvasGroup_->Alpha = std::lerp(start, end, progress); },
+        [=, this, start = WordsCanvasGroup_->Alpha](float progress) { WordsCanvasGroup_->Alpha = std::lerp(start, end, progress); },
         StepClock::Unscaled);
+    WordsCanvasGroup_->BlocksPointer = end > 0;
 }
 
 // --- UIStoryBoardNextHintAnimationController -----------------------------------------------------------------------------------------

@@ -41,17 +41,18 @@ public:
     Task<> HideTextBoxAsync(float durationInSeconds, std::stop_token stop = {});
     void Hide() { TextBoxCanvasGroup_->Alpha = 0; }
 
-    // To look at the picture for a while.
+    // To look at the picture for a while: all words go with the box and take no taps, whatever is told meanwhile.
     Task<> HideUIForViewAsync(float durationInSecond) { return FadeForViewAsync(0, durationInSecond); }
     Task<> ShowUIForViewAsync(float durationInSecond) { return FadeForViewAsync(1, durationInSecond); }
 
 private:
     Task<> FadeForViewAsync(float end, float durationInSecond);
-    Ref<engine::PanelGroup> TextBoxCanvasGroup_;
+    Ref<engine::PanelGroup> TextBoxCanvasGroup_, WordsCanvasGroup_;
     Ref<engine::Label> MainText_, NameText_;
     Ref<UIStoryBoardNextHintAnimationController> NextIconAnimationController_;
     Ref<engine::Button> AdvanceProgressButton_; // the lower four fifths of the screen
-    DATA(UIStoryBoardTextBoxController, TextBoxCanvasGroup_, MainText_, NameText_, NextIconAnimationController_, AdvanceProgressButton_)
+    DATA(UIStoryBoardTextBoxController, TextBoxCanvasGroup_, WordsCanvasGroup_, MainText_, NameText_, NextIconAnimationController_,
+         AdvanceProgressButton_)
     bool IsDisplaying_ = false;
 };
 

@@ -89,7 +89,7 @@ VNLines ParseDialogue(const std::string& line) {
 std::map<std::string, VNLines> Parse(std::string currentLabel, std::string_view text) {
     std::map<std::string, VNLines> sections{{currentLabel, {}}};
     for (const std::string& line : engine::Split(text, '\n')) {
-        if (line.find_first_not_of(" \t\r\v\f") == std::string::npos) continue;
+        if (engine::IsBlank(line)) continue;
         if (line[0] == '@') {
             currentLabel = Word(engine::Split(line, ' '), 1, line);
             sections[currentLabel].clear(); // a label's later section counts

@@ -5,6 +5,7 @@
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/Folders.h"
 #include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Label.h"
 #include "menus/packs/SongPackInformation.h"
@@ -36,6 +37,7 @@ protected:
         return layer->Add<UIStoryBoardUIPlayer>();
     }
     void ReadAllStories(const std::string& pack);
+    void OpenSongsOf(int pack);
     /// Taps until the text box shows these words.
     void ReadUntil(const std::string& words) {
         for (int taps = 0; !TextOf("MainText").starts_with(words); ++taps) {
@@ -67,7 +69,11 @@ TEST_F(StoryTest, TheEndingIsToldAndLeadsToTheCreditsSong) {
     Tap("HideUIButton");
     Pass(1s);
     Screenshot("story-picture-alone");
-    Tap("ShowUIButton");
+    const std::string line = TextOf("MainText");
+    for (int taps = 0; taps < 2; ++taps) TapAt({960, 300}), Pass(50ms); // anywhere in the picture
+    Pass(1s);
+    EXPECT_FALSE(IsShown("ShowUIButton"));
+    EXPECT_EQ(TextOf("MainText"), line); // nothing was told unseen
     ReadUntil("Put your hands");
     TapAt({960, 300});
     TapAt({960, 300});
@@ -146,16 +152,49 @@ TEST_F(StoryTest, TwoTerminalsTalkWhenEmberLatticeIsChosenForTheFirstTime) {
     EXPECT_TRUE(PlayerData::PlayerStatusStringPoolContainsKey("first-signal-ember-lattice-first-click-finished"));
 }
 
-TEST_F(StoryTest, TheLastSongOfEachCollectionWaitsForTheStoriesOfTheOthers) {
+void StoryTest::OpenSongsOf(int pack) {
     FramesPerSecond = 60;
     PlayerData::SetUserFinishedTutorial(true);
+    Load(SceneNames::CollectionMenu);
+    Pass(2s);
+    SongPackResourceManager::Instance->CurrentIndex = pack;
+    SongMenuResourceManager::Instance->Release();
+    Load(SceneNames::SelectionMenu);
+    Pass(1500ms);
+}
+
+TEST_F(StoryTest, WhoLeftBeforeASongsStoryHearsItWhenTheSongIsChosen) {
+    OpenSongsOf(1);
+    const auto song = SongMenuResourceManager::Instance->CurrentSelected();
+    ASSERT_EQ(song->Name(), "Time Out");
+    PlayerData::AddToPlayerStatusStringPool("verod-izadizov-time-out-first-click-finished");
+    song->CurrentList.back()->PlayTime = 1; // passed, and the game was closed on the result
+    TapStill("HexagonButton");
+    PassUntil("the story", [] { return TextOf("MainText").starts_with("The ball comes down."); });
+    EXPECT_FALSE(IsShown("FinalCheckPoint"));
+
+    Tap("SkipButton");
+    Pass(1s);
+    Tap("DoubleChoiceMenu/ConfirmButton");
+    PassUntil("the charts", [] { return IsShown("FinalCheckPoint"); });
+    EXPECT_TRUE(PlayerData::PlayerStatusStringPoolContainsKey("verod-izadizov-time-out-after-play-finished"));
+}
+
+TEST_F(StoryTest, AStoryWithoutItsTextsIsOverLikeAnyOther) {
+    struct StoryText : engine::Template {
+        explicit StoryText(std::string text) { Decode(std::move(text)); }
+    };
+    const std::string text = R"({ "use": "story/Story", "UIStoryBoardSongStory": { "_RecordKey": "without texts", "_LineCount": 3 } })";
+    ExpectError("has no table of texts");
+    auto told = MakePlayer()->PlayStoryBoardAsync(std::make_shared<StoryText>(text));
+    PassUntil("its end", [&] { return told.IsDone(); });
+    told.Take();
+    EXPECT_TRUE(PlayerData::PlayerStatusStringPoolContainsKey("without texts"));
+}
+
+TEST_F(StoryTest, TheLastSongOfEachCollectionWaitsForTheStoriesOfTheOthers) {
     for (const int pack : {1, 2}) {
-        Load(SceneNames::CollectionMenu);
-        Pass(2s);
-        SongPackResourceManager::Instance->CurrentIndex = pack;
-        SongMenuResourceManager::Instance->Release();
-        Load(SceneNames::SelectionMenu);
-        Pass(1500ms);
+        OpenSongsOf(pack);
         auto& songs = *SongMenuResourceManager::Instance;
         SCOPED_TRACE(songs.CurrentList.back()->Name());
         engine::Start(engine::ObjectLoop::Find<SelectionMenuUIManager>()->ChangeSongAsync(int(songs.CurrentList.size()) - 1));

@@ -31,7 +31,7 @@ TEST(VisualNovelTest, SectionsPlayInTheOrderThatTheirCommandsGiveThem) {
     const struct {
         const char *Text, *Done;
     } cases[] = {
-        {"A:1\n\n  \nB: 2: lost", "A(1) B( 2) "},
+        {"A:1\n\n  \n\u3000\u00A0\nB: 2: lost", "A(1) B( 2) "},
         {"A:1\n$ jump more\nA:4\n@ more\nA:2\nA:3", "A(1) A(2) A(3) A(4) "},
         {"A:1\n$ GO more\nA:4\n@ more\nA:2", "A(1) A(2) "},
         {"$ jump more\n@ more\nA:1\n@ more\nA:2", "A(2) "},

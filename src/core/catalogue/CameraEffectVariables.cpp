@@ -146,8 +146,8 @@ Values CameraEffectVariableDataContainerLibrary::GetCameraEffectDataContainerOrD
 
 Task<> CameraEffectVariableAnimationHelper::PlayAnimationAsync(Ref<Component> caller,
                                                                Ref<CameraRendererEffectVariableController> effectController,
-                                                               Values variableData, float durationInSecond, std::stop_token stop,
-                                                               std::function<float(float, float, float)> easingFunc) {
+                                                               Values variableData, float durationInSecond,
+                                                               std::function<float(float, float, float)> easingFunc, std::stop_token stop) {
     if (!easingFunc) easingFunc = &QuorEasing::EaseInOutSine;
     const Values from = effectController->GetAll();
     co_await engine::Animate(

@@ -102,8 +102,8 @@ private:
 /// Eases a camera's effects to a set of values.
 struct CameraEffectVariableAnimationHelper {
     static Task<> PlayAnimationAsync(Ref<Component> caller, Ref<CameraRendererEffectVariableController> effectController,
-                                     CameraEffectVariableValueCollection variableData, float durationInSecond, std::stop_token stop = {},
-                                     std::function<float(float, float, float)> easingFunc = {});
+                                     CameraEffectVariableValueCollection variableData, float durationInSecond,
+                                     std::function<float(float, float, float)> easingFunc = {}, std::stop_token stop = {});
 };
 
 } // namespace QuorBrindlex
