@@ -185,8 +185,10 @@ Task<> SelectionMenuUIManager::UpdateChartButtonsAsync() {
 
 Task<> SelectionMenuUIManager::ClickChartAsync(int index) {
     if (index == CurrentSongMenu()->CurrentIndex) {
-        if (CanSelectSong()) co_await FinalCheckPointManager_->DisplayAsync(true);
-        co_return;
+        if (!CanSelectSong()) co_return;
+        const auto held = HoldInput();
+        co_await TellMissedStoryAsync();
+        co_return co_await FinalCheckPointManager_->DisplayAsync(true);
     }
     PlaySound(ClickOnChartSelectButtonSFX_);
     co_await ChangeSelectedChartMenuAsync(index, true);
@@ -226,15 +228,30 @@ Task<> SelectionMenuUIManager::SelectSongAsync() {
     if (!CanSelectSong()) co_return;
     const auto held = HoldInput();
     const auto song = CurrentSongMenu();
-    if (song->HasClickOnMenuStoryBoard() && song->ShouldPlayClickOnMenuyStoryBoard()) {
-        const auto panelHeld = CanvasGroup_->Hold();
-        const auto allHeld = ComponentAnimationExtensions::HoldUIInteraterable();
-        const auto story = co_await engine::Attempt(
-            StoryBoardPlayer_->PlayStoryBoardAsync(song->AddressableAddress, song->LoadData->OnClickOnMenuStoryBoardTrigger));
-        if (story.IsFailed())
-            co_await NoticeMenu::DisplayFailureAsync("the story of " + song->Name(), story.Error); // the song itself can be played
-    }
+    if (song->HasClickOnMenuStoryBoard() && song->ShouldPlayClickOnMenuyStoryBoard())
+        co_await PlayStoryAsync(song->LoadData->OnClickOnMenuStoryBoardTrigger);
+    co_await TellMissedStoryAsync();
     co_await FinalCheckPointManager_->DisplayAsync(true);
+}
+
+/// Who closed the game on the result of a song hasn't heard what comes after it, and much may wait for that. A story without conditions
+/// follows every play, so that nobody can miss it.
+Task<> SelectionMenuUIManager::TellMissedStoryAsync() {
+    for (const auto& chart : std::vector(CurrentSongMenu()->CurrentList)) {
+        const auto story = chart->LoadData->OnFinishPlayStoryBoardTrigger;
+        const bool isMissed = chart->PlayTime > 0 && story && !story->PlayConditions.empty() && story->ShouldBePlayed();
+        if (isMissed && !co_await PlayStoryAsync(story)) co_return;
+    }
+}
+
+/// Whether it was told; if not, the song itself can still be played.
+Task<bool> SelectionMenuUIManager::PlayStoryAsync(std::shared_ptr<UIStoryBoardConditionTrigger> story) {
+    const auto panelHeld = CanvasGroup_->Hold();
+    const auto allHeld = ComponentAnimationExtensions::HoldUIInteraterable();
+    const auto song = CurrentSongMenu();
+    const auto told = co_await engine::Attempt(StoryBoardPlayer_->PlayStoryBoardAsync(song->AddressableAddress, story));
+    if (told.IsFailed()) co_await NoticeMenu::DisplayFailureAsync("the story of " + song->Name(), told.Error);
+    co_return told.IsDone();
 }
 
 Task<> SelectionMenuUIManager::Exit() {

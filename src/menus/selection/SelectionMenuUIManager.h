@@ -67,6 +67,8 @@ private:
     Ref<AGenericLockMenu> GetLockMenu(std::string_view identityName) const;
     void UnlockSong(const std::shared_ptr<SongMenuInformation>& song);
     Task<> ClickChartAsync(int index);
+    Task<> TellMissedStoryAsync();
+    Task<bool> PlayStoryAsync(std::shared_ptr<UIStoryBoardConditionTrigger> story);
     int GetDefaultChartIndex() const;
     void UpdateSongQuickSelectionMenu();
     void FadeForView(bool hide);
