@@ -12,7 +12,8 @@ APlayModeNoteBaseInfo::APlayModeNoteBaseInfo(NotePosition position, PlayModeTime
     : ABaseNoteInfoModel(position, std::move(key)), UUID(engine::NewUuid()), HitTimeData(hitTime) {}
 
 void APlayModeNoteBaseInfo::ShareTimeWith(APlayModeNoteBaseInfo& next) {
-    const auto halfOf = [](int gap, const APlayModeNoteBaseInfo& note) { // but all of what makes a Good
+    if (GetNoteType() == NoteType::Catch && next.GetNoteType() == NoteType::Catch) return; // the finger that is there has both
+    const auto halfOf = [](int gap, const APlayModeNoteBaseInfo& note) {                   // but all of what makes a Good
         const bool isSwipe = note.GetNoteType() == NoteType::Swipe;
         const int good = isSwipe ? SwipeNoteHitRange::GoodHitRangeInMillieSecond : NormalNoteHitRange::GoodHitRangeInMillieSecond;
         return std::clamp(gap / 2, good, NormalNoteHitRange::MissHitRangeInMillieSecond);

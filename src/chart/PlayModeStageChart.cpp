@@ -5,6 +5,7 @@
 #include "chart/StageDefinitions.h"
 #include "core/player/StageScoreCalculator.h"
 #include "engine/base/Log.h"
+#include "stage/StageTrailsManager.h"
 
 namespace QuorBrindlex {
 
@@ -24,6 +25,7 @@ void PlayModeStageChart::ExecuteAllBeforeMillisecond(int start) {
     StagePositionLibrary::ResetToDefault();
     StageNoteTimeSpeedDataStaticLibrary::ResetToDefault();
     ExecuteDefinitions();
+    StageTrailsManager::TakeStartLayout(); // the chart may have one of its own
     // In the steps of a play at 60 frames, so that what began before the start stands as it would.
     if (start <= 0) ActvaiteStageActions(start);
     for (int now = 0; now < start; now += 16) ActvaiteStageActions(now);

@@ -48,9 +48,7 @@ void HitBoxController::SetHitBoxDeactivatedColor(const Color& color) {
 void HitBoxController::SetTrailPatternActivatedOpacity(float opacity) {
     TrailPatternActivatedOpacity_ = opacity;
     const Color now = TrailPatternRenderer_->Color;
-    if (now.A <= 0) return;
-    PressedAnimation_.Stop();
-    TrailPatternRenderer_->Color = now.WithAlpha(opacity);
+    if (now.A > 0 && !PressedAnimation_.IsRunning()) TrailPatternRenderer_->Color = now.WithAlpha(opacity); // it finds its own way there
 }
 
 Color HitBoxController::TrailPatternActivateColor() const {
@@ -76,8 +74,11 @@ void HitBoxController::PlayPressedHitBoxAnimation(bool play) {
     const Color from = TrailPatternRenderer_->Color, to = play ? TrailPatternActivateColor() : Color{0, 0, 0, 0};
     PressedAnimation_ = engine::StartAnimation(
         this, 0.0501f,
-        [this, from, to](float progress) { TrailPatternRenderer_->Color = Color::Mix(from, to, std::clamp(progress, 0.f, 1.f)); }, {},
-        StepClock::Unscaled);
+        [this, from, to, play](float progress) {
+            const Color present = play ? to.WithAlpha(TrailPatternActivatedOpacity_) : to;
+            TrailPatternRenderer_->Color = Color::Mix(from, present, std::clamp(progress, 0.f, 1.f));
+        },
+        {}, StepClock::Unscaled);
 }
 
 void HitBoxController::PlayJudgementSplashAnimation(NoteHitType type) {

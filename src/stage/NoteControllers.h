@@ -46,7 +46,7 @@ public:
     /// Judges by one moment. Asked of the first note of each trail alone; false when its time was over before, so that the moment is
     /// for the next one.
     virtual bool Hit(const TrailTouch& touch) = 0;
-    /// How far from its time a press comes that would hit it, in milliseconds.
+    /// How far from its time a press comes that only this note can have, in milliseconds.
     std::optional<int> DistanceOfPress(const TrailTouch& touch) const;
     /// Judges as a perfect player would.
     virtual void AutoHit() = 0;

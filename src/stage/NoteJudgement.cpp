@@ -24,15 +24,13 @@ std::optional<int> APlayModeBaseNoteController::DistanceOfPress(const TrailTouch
     const APlayModeNoteBaseInfo& note = *BaseNoteInfo_;
     if (!note.CanBeHit(touch.SongPosInMillieSecond)) return {};
     switch (note.GetNoteType()) {
-    case NoteType::Compound:
-        return 0;
     case NoteType::Long:
         if (!static_cast<const PlayModeLongNoteInfo&>(note).HasNoteBeenHit) return {};
         [[fallthrough]];
     case NoteType::Short:
         return note.HasPassed(touch.SongPosInMillieSecond) ? std::nullopt : std::optional(std::abs(DifferenceTo(touch)));
     default:
-        return {}; // for a finger that is there, or a stroke
+        return {}; // for a finger that is there, a stroke, or any press: such a note takes nothing from its neighbours
     }
 }
 
@@ -200,7 +198,7 @@ void PlayModeLongNoteController::UnHitMiss() {
 }
 
 void PlayModeLongNoteController::AutoHit() {
-    const int song = StageDataSource::SongPosInMillieSecond();
+    const int song = HeldUntil_ = LastSplashEffect_ = StageDataSource::SongPosInMillieSecond(); // the player may take over from here
     const bool headWaits = NoteInfo().HasNoteBeenHit;
     if (song < (headWaits ? BaseNoteInfo_->HitTimeInMillieSecond() : LongNote().EndTimeInMillieSecond())) return;
     UpdateScore(NoteHitType::Perfect, 1, 0);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/task/Task.h"
+#include "ui/LoadingScreen.h"
 
 #include <memory>
 #include <string>
@@ -17,7 +18,6 @@ class EditorModeStageChart;
 class IAsyncChartFileReader;
 class ParallexEffectData;
 class PlayModeStageChart;
-enum class LoadingScreenMode;
 
 enum class ReadChartMode { FromLocal, FromAddressable };
 
@@ -42,7 +42,7 @@ struct PreStageData {
     std::string SongNameString, DifficultyString, ChartNameString, ChartDisplayNameString, ComposerNameString;
     std::string ReturnToScene, NextScene;
     bool GoToEndScreenWhenEnd = true, EnableSkip = false, EnableReturn = true;
-    LoadingScreenMode ExitLoadingScreenAnimationMode = LoadingScreenMode(1); // from the centre to the sides
+    LoadingScreenMode ExitLoadingScreenAnimationMode = LoadingScreenMode::CenterToSide;
     float ExitLoadingScreenAnimationDurationInSecond = 0.75f;
 };
 

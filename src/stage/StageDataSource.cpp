@@ -176,7 +176,7 @@ Task<> StageDataSource::PrepareChartAsync() {
     Calculator_ = chart.GetScoreCalculator();
     const PreStageData& request = PreStageDataHolder::Current();
     if (const int all = request.CurrentChartMenu ? request.CurrentChartMenu->LoadData->MaxCombo : 0;
-        request.ReadChartMode == ReadChartMode::FromAddressable && Calculator_->MaxCombo < all)
+        request.ReadChartMode == ReadChartMode::FromAddressable && ReactivePlaySongFromMillieSecond <= 0 && Calculator_->MaxCombo < all)
         throw engine::ContentError("{} has {} of its {} notes", request.ChartLoadPath, Calculator_->MaxCombo, all);
     DistanceCalculator_ = chart.GetNoteDistanceCalculator(AdvanceSpawnTimeInMillieSecond);
 

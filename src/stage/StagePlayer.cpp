@@ -25,7 +25,7 @@ using engine::Input, engine::InputEvent;
 using Kind = InputEvent::Kind;
 
 void StagePlayer::Created() {
-    AllowHit = true;
+    Reset();
     const auto setting = [](PlayerSettingOption option) { return PlayerSettingManager::GetPlayerSettingValue<int>(option); };
     TouchRegionSizeIndex_ = setting(PlayerSettingOption::TouchRegionSizeIndex);
     SwipeDetector_.emplace(MobileInputHelper::SwipeSensitivityIndexToDeltaSpeed(setting(PlayerSettingOption::SwipeSensitivityIndex)));
@@ -99,7 +99,7 @@ void StagePlayer::TakeTouches() {
         GetMobileInput(event);
         GetPCPlayerInput(event);
     }
-    for (Finger& finger : Fingers_) // the trails move below them
+    for (Finger& finger : Fingers_) // the trails have moved below them
         if (finger.Movement) finger.Trails = TrailsAt(finger.Movement->Point());
     Add({.SongPosInMillieSecond = StageDataSource::SongPosInMillieSecond()});
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "chart/IStageComponentResetter.h"
 #include "engine/input/Input.h"
 #include "engine/task/Event.h"
 #include "foundation/Singletons.h"
@@ -12,7 +13,7 @@
 namespace QuorBrindlex {
 
 /// Finds what fingers, mouse and keys do on the trails, and lets the first note of each trail judge itself by it.
-class StagePlayer : public Component {
+class StagePlayer : public Component, public IStageComponentResetter {
 public:
     static void EnableAutoHit(bool enable) { UseAutoHit = enable; }
     /// Whether that moment brings a stroke in the trail's direction that has counted for no note yet.
@@ -29,7 +30,9 @@ public:
     /// Once for each press on a trail, and each time that the last finger leaves one; also while the song is paused.
     static inline engine::Event<> KeyDownEvent, KeyUpEvent;
 
-    int Order() const override { return -20; }
+    /// Before the chart moves the trails: touches meant them where they were seen.
+    int Order() const override { return -35; }
+    void Reset() override { AllowHit = true; }
 
 private:
     /// A finger, the left mouse button or a key, while it is down.

@@ -114,7 +114,9 @@ void StageTextDisplayMenuManager::ShowStatus(const char* text, const StatusColor
 
 // --- Score and combo -----------------------------------------------------------------------------------------------------------------
 
-void StageTextDisplayMenuManager::UpdateCurrentScore() { ScoreText_->SetText(fmt::format("{:07}", StageDataSource::CurrentScore())); }
+void StageTextDisplayMenuManager::UpdateCurrentScore() { ScoreText_->SetText(GetScoreString(StageDataSource::CurrentScore())); }
+
+std::string StageTextDisplayMenuManager::GetScoreString(int score) { return fmt::format("{:07}", score); }
 
 std::string StageTextDisplayMenuManager::GetComboString(int combo) { return fmt::format("{:04}", combo); }
 
@@ -144,6 +146,8 @@ void StageTextDisplayMenuManager::Reset() {
     StatusColorAnimation_.Stop();
     SetStatusColors(DefaultColors_);
     SongProgressFill_->FillAmount = 0;
+    ScoreText_->SetText(GetScoreString(0));
+    ComoboText_->SetText(GetComboString(0));
     IsPlaying_ = false;
 }
 

@@ -19,6 +19,7 @@ class StageTextDisplayMenuManager : public SinglotenComponent<StageTextDisplayMe
 public:
     void UpdateCurrentScore();
     void UpdateCombo();
+    static std::string GetScoreString(int score);
     static std::string GetComboString(int combo);
     void UpdateSongName(const std::string& name) { SongNameText_->SetText(name); }
     void UpdateChartName(const std::string& name) { ChartNameText_->SetText(name); }

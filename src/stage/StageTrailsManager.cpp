@@ -31,7 +31,7 @@ void StageTrailsManager::Created() {
         ShortNoteEndPoint[i] = Trail[i]->FindByPath("ShortNoteEndPoint");
         InnerTrailRenderer[i] = Trail[i]->FindByPath("Trial")->Get<engine::Renderer>();
     }
-    SetTrailPosition(StartLayout());
+    TakeStartLayout();
     SetStagePosition(Object().Position());
     SetStageEularAngle(Object().Angles());
     StageDataSource::StartSongEvent.Add(this, &StageTrailsManager::CalculateLengthPerBeat);
@@ -53,10 +53,12 @@ void StageTrailsManager::Reset() {
         SetTrailWidthScale(NotePosition(i), 1);
         SetTrailLengthScale(NotePosition(i), 1);
     }
-    SetTrailPosition(StartLayout());
+    TakeStartLayout();
     SetStageEularAngle({0, 0, 0});
     SetStagePosition({0, 0, 0});
 }
+
+void StageTrailsManager::TakeStartLayout() { SetTrailPosition(StartLayout()); }
 
 void StageTrailsManager::SetTrailPosition(const TrailPosition& layout) {
     CurrentTrailPosition = layout;

@@ -55,6 +55,8 @@ public:
     static void SetStageYEularAngle(float value) { SetStageEularAngle({StageEularAngle_.x, value, StageEularAngle_.z}); }
     static void SetStageZEularAngle(float value) { SetStageEularAngle({StageEularAngle_.x, StageEularAngle_.y, value}); }
 
+    /// The layout that a play begins with: the built-in one, or what the present chart calls so.
+    static void TakeStartLayout();
     void Reset() override;
 
     // The places on each trail, by `NotePosition`.

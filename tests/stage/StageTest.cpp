@@ -12,6 +12,7 @@
 #include "editor/core/CharterHelper.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/base/File.h"
+#include "engine/graphics/Renderer.h"
 #include "engine/input/Input.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/App.h"
@@ -23,6 +24,7 @@
 #include "menus/packs/SongPackInformation.h"
 #include "menus/selection/FinalCheckPointManager.h"
 #include "stage/MobileInputPositionCalculator.h"
+#include "stage/NoteControllers.h"
 #include "stage/PreStageData.h"
 #include "stage/StageCameras.h"
 #include "stage/StageContinuousAudioPlayer.h"
@@ -187,6 +189,11 @@ TEST_F(StageTest, EachKindOfNoteHasItsWayToBeHit) {
     Perform({{4700, Act::Down, LeftBottom}, {7050, Act::Up, LeftBottom}}, 7100);
     EXPECT_EQ(Judged(), (Counts{5, 1, 1}));
     Tap(RightBottom, 8100);
+    const auto filled = [] {
+        return engine::ObjectLoop::Find<PlayModeCompoundNoteController>()->Object().FindByPath("Overlay")->Scale().z;
+    };
+    SongTo(8250);
+    EXPECT_NEAR(filled(), 1 / 3.f, 0.01f); // so the player sees how many are left
     Tap(RightBottom, 8300);
     SongTo(9100); // two of three taps make the rest good
     EXPECT_EQ(Judged(), (Counts{7, 2, 1}));
@@ -197,7 +204,9 @@ TEST_F(StageTest, EachKindOfNoteHasItsWayToBeHit) {
 }
 
 TEST_F(StageTest, SeveralFingersAndTrailsDontGetInEachOthersWay) {
-    Play("n short lc 1\nn short lc 1.2\nn short lc 1.6\nn catch lt 3\nn catch lc 3.1\nn catch lb 3.2\nn short lb 3.3\n", 5);
+    Play("n short lc 1\nn short lc 1.2\nn short lc 1.6\nn catch lt 3\nn catch lc 3.1\nn catch lb 3.2\nn short lb 3.3\nn catch rt 4.1\nn "
+         "catch rt 4.4\n",
+         6);
     int presses = 0;
     StagePlayer::KeyDownEvent.Add([&] { ++presses; });
     // A second finger presses a trail that the first still holds; the first note of a trail takes the press, however near the next is.
@@ -214,6 +223,9 @@ TEST_F(StageTest, SeveralFingersAndTrailsDontGetInEachOthersWay) {
     Perform({{2950, Act::Down, LeftTop}, {3060, Act::Move, LeftCenter}, {3160, Act::Move, LeftBottom}, {3500, Act::Up, LeftBottom}}, 3600);
     EXPECT_EQ(Judged(), (Counts{5, 0, 2}));
     EXPECT_EQ(presses, 3);
+    // It also has those that it reaches late.
+    Perform({{4200, Act::Down, RightCenter}, {4190 + 100, Act::Move, RightTop}, {4600, Act::Up, RightTop}}, 4700);
+    EXPECT_EQ(Judged(), (Counts{7, 0, 2}));
 }
 
 TEST_F(StageTest, AWrongTapInAFastRunCostsNoOtherNotes) {
@@ -245,7 +257,8 @@ TEST_F(StageTest, AWrongTapInAFastRunCostsNoOtherNotes) {
 }
 
 TEST_F(StageTest, AFingerBetweenTwoTrailsPlaysTheNoteThatIsDue) {
-    std::string lines = "n short lt lc 3\n"; // both at once are one press
+    // Both at once are one press. A note that takes any press leaves the others theirs.
+    std::string lines = "n short lt lc 3\nn compound lt 3.5 4.8 2\nn short lc 4\nn short lc 4.3\nn short lc 4.6\n";
     for (int i = 0; i < 8; ++i) lines += fmt::format("n short {} {}\n", i % 2 ? "lt" : "lc", 1 + i * 0.165);
     Play(lines, 5);
     const glm::vec2 between = (PlaceOf(LeftTop) + PlaceOf(LeftCenter)) / 2.f;
@@ -257,9 +270,9 @@ TEST_F(StageTest, AFingerBetweenTwoTrailsPlaysTheNoteThatIsDue) {
         Release();
     };
     for (int i = 0; i < 8; ++i) tap(1000 + i * 165);
-    tap(3000);
-    SongTo(3300);
-    EXPECT_EQ(Judged(), (Counts{10, 0, 0}));
+    for (const int time : {3000, 4000, 4300, 4600}) tap(time);
+    SongTo(4900);
+    EXPECT_EQ(Judged(), (Counts{15, 0, 0}));
 }
 
 TEST_F(StageTest, TouchesAloneMakeAPerfectPlayOfAHardChart) {
@@ -584,6 +597,43 @@ TEST_F(StageTest, TheEditorSeeksAndPlaysFromAnywhere) {
         EXPECT_LT(glm::distance(StageTrailsManager::Generator[i]->WorldPosition(),
                                 StageTrailsManager::HitBox[i]->WorldPosition() + glm::vec3(0, 25, 0)),
                   0.001f);
+}
+
+TEST_F(StageTest, APlayBeginsAsItsChartSays) {
+    Play("a disableinput 2 2\na changeopacity Trail lt 1 0.6 0.5 linear\nn short lt 1.2\nn short lt 1.8\n"
+         "define StagePosition classichexagon 1,2,3 0,0,240 2.7,0,0 0,0,180 1.35,-2.35,0 0,0,120 -1.35,-2.35,0 0,0,60 -2.7,0,0 0,0,0 "
+         "-1.35,2.35,0 0,0,300\n",
+         6);
+    EXPECT_EQ(StageTrailsManager::GetTrailPosition(RightTop), Vector3(1, 2, 3)); // the chart's own
+    const auto pattern = [] {
+        return StageTrailsManager::Trail[std::size_t(LeftTop)]->FindByPath("TrailPatternRenderer")->Find<engine::Renderer>()->Color.A;
+    };
+    Perform({{1200, Act::Down, LeftTop}}, 1390);
+    EXPECT_GT(pattern(), 0.1f);
+    Perform({{1400, Act::Up, LeftTop}}, 1500); // while the action still runs
+    EXPECT_EQ(pattern(), 0);
+
+    // Stopped where touches don't count, and played again from the beginning.
+    SongTo(2500);
+    EXPECT_FALSE(StagePlayer::AllowHit);
+    auto& stage = *engine::ObjectLoop::Find<StageDataSource>();
+    engine::Start(stage.CharterAdjustPlaySongFromMillieSecond(0, true));
+    Pass(500ms);
+    EXPECT_EQ(Written("ScoreText"), "0000000");
+    EXPECT_TRUE(StagePlayer::AllowHit);
+}
+
+TEST_F(StageTest, ATapInALongFrameMeansTheTrailWhereItWasSeen) {
+    Play("n short lt 2\na changestage hide 2.05 0.01 linear\n", 4);
+    constexpr double stall = 1950;
+    Perform(TapOf(LeftTop, 2000), 2300, {&stall, 1});
+    EXPECT_EQ(Judged(), (Counts{1, 0, 0}));
+}
+
+TEST_F(StageTest, AHoldThatPlayedItselfIsTheirsWhoTakeItOver) {
+    Play("a enableautohit 0.5 1.45\nn long lt 1 2\n", 4);
+    SongTo(2200);
+    EXPECT_EQ(Judged(), (Counts{2, 0, 0})); // let go 50 ms before its end
 }
 
 TEST_F(StageTest, StoryBoardsShrinkWithTheTrailsOnEveryScreen) {
