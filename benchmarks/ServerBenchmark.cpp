@@ -8,11 +8,12 @@
 #include <benchmark/benchmark.h>
 #include <charconv>
 #include <filesystem>
-#include <httplib.h>
+#include <microhttpd.h>
 #include <netinet/tcp.h>
 #include <sys/socket.h>
 #include <thread>
 #include <unistd.h>
+#include <utility>
 
 namespace {
 
@@ -69,23 +70,23 @@ std::string SaveOf(const std::string& serial) {
 
 /// The bare library: the same answer for everybody.
 struct Bare {
-    Bare() {
-        Server.set_keep_alive_max_count(1'000'000'000);
-        Server.set_tcp_nodelay(true);
-        Server.new_task_queue = [] { return new httplib::ThreadPool(Clients); };
-        Server.Get("/save", [save = SaveOf("bare")](const httplib::Request&, httplib::Response& response) {
-            response.set_content(save, "application/json");
-        });
-        Port = Server.bind_to_any_port("127.0.0.1");
-        Thread = std::thread([this] { Server.listen_after_bind(); });
+    Bare()
+        : Daemon(MHD_start_daemon(MHD_USE_THREAD_PER_CONNECTION | MHD_USE_INTERNAL_POLLING_THREAD | MHD_USE_POLL, 0, nullptr, nullptr,
+                                  &Give, this, MHD_OPTION_END)),
+          Port(MHD_get_daemon_info(Daemon, MHD_DAEMON_INFO_BIND_PORT)->port) {}
+    ~Bare() { MHD_stop_daemon(Daemon); }
+    static MHD_Result Give(void* self, MHD_Connection* connection, const char*, const char*, const char*, const char*, std::size_t*,
+                           void** context) {
+        if (!std::exchange(*context, self)) return MHD_YES; // the head; an answer now would end the connection
+        std::string& save = static_cast<Bare*>(self)->Save;
+        MHD_Response* response = MHD_create_response_from_buffer(save.size(), save.data(), MHD_RESPMEM_PERSISTENT);
+        const MHD_Result result = MHD_queue_response(connection, MHD_HTTP_OK, response);
+        MHD_destroy_response(response);
+        return result;
     }
-    ~Bare() {
-        Server.stop();
-        Thread.join();
-    }
-    httplib::Server Server;
+    std::string Save = SaveOf("bare");
+    MHD_Daemon* Daemon;
     int Port;
-    std::thread Thread;
 };
 
 struct Real {
@@ -128,10 +129,11 @@ Server& The() {
 }
 
 struct Player {
-    explicit Player(Client& client, const std::string& call = "register")
+    Player(Client& client, server::Storage& data)
         : Credentials(fmt::format(R"({{"email":"player{}@night.example","password":"a long secret"}})", Number++)) {
-        const auto signIn = engine::Json::parse(client.Ask("POST", "/accounts/" + call, "", Credentials));
+        const auto signIn = engine::Json::parse(client.Ask("POST", "/accounts/register", "", Credentials));
         Id = signIn.at("userId");
+        data.Change("UPDATE accounts SET confirmed_at = 1 WHERE id = $1", {Id});
         Header = fmt::format("Authorization: Bearer {}\r\n", signIn.at("accessToken").get<std::string>());
         Save = "/database/users/" + Id + "/savefile";
     }
@@ -152,7 +154,7 @@ static void ABareAnswerOf60KB(benchmark::State& state) {
 template <class Server>
 static void ReadingASaveOf60KB(benchmark::State& state) {
     Client client(The<Server>().Port);
-    const Player player(client);
+    const Player player(client, The<Server>().Server.Data());
     client.Ask("PUT", player.Save, player.Header + "If-None-Match: *\r\n", SaveOf("one"));
     for (auto _ : state) benchmark::DoNotOptimize(client.Ask("GET", player.Save, player.Header));
     Count(state);
@@ -161,7 +163,7 @@ static void ReadingASaveOf60KB(benchmark::State& state) {
 template <class Server>
 static void WritingASaveOf60KB(benchmark::State& state) {
     Client client(The<Server>().Port);
-    const Player player(client);
+    const Player player(client, The<Server>().Server.Data());
     const std::string saves[] = {SaveOf("0"), SaveOf("1")};
     client.Ask("PUT", player.Save, player.Header + "If-None-Match: *\r\n", saves[1]);
     for (int i = 0; auto _ : state) {
@@ -174,7 +176,7 @@ static void WritingASaveOf60KB(benchmark::State& state) {
 template <class Server>
 static void SigningIn(benchmark::State& state) {
     Client client(The<Server>().Port);
-    const Player player(client);
+    const Player player(client, The<Server>().Server.Data());
     for (auto _ : state) client.Ask("POST", "/accounts/sign-in", "", player.Credentials);
     Count(state);
 }
@@ -182,7 +184,7 @@ static void SigningIn(benchmark::State& state) {
 template <class Server>
 static void Voting(benchmark::State& state) {
     Client client(The<Server>().Port);
-    const Player player(client);
+    const Player player(client, The<Server>().Server.Data());
     const std::string path = "/database/version-questions/place/votedUsers/" + player.Id + "/vote";
     for (int i = 0; auto _ : state) client.Ask("PUT", path, player.Header, ++i % 2 ? "1" : "0");
     Count(state);

@@ -15,8 +15,19 @@ static int PortOf(const std::string& listen) {
     return port;
 }
 
+static bool IsHere(const std::string& host) { return host.starts_with("127.") || host == "localhost" || host == "[::1]" || host == "::1"; }
+
+/// Slow clients, and those who listen in, are the proxy's to keep away.
+static Settings Checked(Settings settings) {
+    if (!IsHere(HostOf(settings.Listen)) && IsHere(settings.Web.Proxy))
+        throw engine::ArgumentError("the server listens on this machine only, where its proxy is; for one on another machine, PROXY must "
+                                    "name it before LISTEN can be \"{}\"",
+                                    settings.Listen);
+    return settings;
+}
+
 GameServer::GameServer(Settings settings)
-    : Settings_(std::move(settings)),
+    : Settings_(Checked(std::move(settings))),
       Storage_(Storage::Open(Settings_.Database)),
       Web_(Settings_.Web, HostOf(Settings_.Listen), PortOf(Settings_.Listen)),
       Address_(fmt::format("http://{}:{}", HostOf(Settings_.Listen), Web_.Port())),

@@ -6,7 +6,6 @@
 #include <condition_variable>
 #include <libpq-fe.h>
 #include <mutex>
-#include <pqxx/pqxx>
 #include <unordered_map>
 
 namespace server {
@@ -33,33 +32,31 @@ std::string WithLimits(const std::string& address) {
     return fmt::format("{}?connect_timeout=5&tcp_user_timeout={}{}", address.substr(0, end), LongestWait.count(), own);
 }
 
-/// With its prepared statements, which live as long as it.
-struct Session {
-    explicit Session(const std::string& address) : Line(address) {
-        Line.set_verbosity(pqxx::connection_base::terse); // errors in full quote the values, addresses of players among them
-        Line.set_variable("lock_timeout", std::to_string(LongestWait.count()));
-        Line.set_variable("idle_in_transaction_session_timeout", "60000"); // the locks of a copy of the server whose machine has died
-    }
-
-    const std::string& Prepare(std::string_view statement) {
-        auto found = Names.find(statement);
-        if (found == Names.end()) {
-            found = Names.emplace(statement, fmt::format("s{}", Names.size())).first;
-            Line.prepare(found->second, found->first);
-        }
-        return found->second;
-    }
-
-    pqxx::connection Line;
-    std::unordered_map<std::string, std::string, engine::TextHash, std::equal_to<>> Names;
+/// Nothing of the work has happened: the connection was lost, or another's work was in the way. It may be done again.
+class Interrupted : public engine::StateError {
+    using StateError::StateError;
 };
 
-class PostgresConnection : public Connection {
+struct CloseLine {
+    void operator()(PGconn* line) const { PQfinish(line); }
+};
+struct ClearResult {
+    void operator()(PGresult* result) const { PQclear(result); }
+};
+using Result = std::unique_ptr<PGresult, ClearResult>;
+
+/// A connection with its prepared statements, which live as long as it.
+class Session : public Connection {
 public:
-    PostgresConnection(Session& session, pqxx::transaction_base& transaction) : Session_(session), Transaction_(transaction) {}
+    explicit Session(const std::string& address) : Line_(PQconnectdb(address.c_str())) {
+        if (PQstatus(Line_.get()) != CONNECTION_OK) throw engine::StateError("PostgreSQL: {}", PQerrorMessage(Line_.get()));
+        Say("SET client_min_messages = warning"); // not that each table is there already
+        Say(fmt::format("SET lock_timeout = {}", LongestWait.count()));
+        Say("SET idle_in_transaction_session_timeout = 60000"); // the locks of a copy of the server whose machine has died
+    }
 
     Rows Run(std::string_view statement, std::initializer_list<Value> values = {}) override {
-        std::vector<std::string> texts;
+        Row texts;
         for (const Value& value : values) {
             const auto* number = std::get_if<std::int64_t>(&value);
             texts.push_back(number ? std::to_string(*number) : std::string(std::get<std::string_view>(value)));
@@ -68,31 +65,69 @@ public:
     }
     void Run(std::string_view statement, const Row& values) override { Execute(statement, values); }
     void Each(std::string_view statement, const std::function<void(const Row&)>& take) override {
-        Transaction_.exec(fmt::format("DECLARE each_row NO SCROLL CURSOR FOR {}", statement));
+        Say(fmt::format("DECLARE each_row NO SCROLL CURSOR FOR {}", statement));
         for (;;) {
-            const Rows rows = ToRows(Transaction_.exec("FETCH 20 FROM each_row"));
+            const Rows rows = ToRows(Say("FETCH 20 FROM each_row"));
             if (rows.empty()) break;
             for (const Row& row : rows) take(row);
         }
-        Transaction_.exec("CLOSE each_row");
+        Say("CLOSE each_row");
     }
 
-private:
-    pqxx::result Execute(std::string_view statement, const std::vector<std::string>& values) {
-        return Transaction_.exec_prepared(Session_.Prepare(statement), pqxx::prepare::make_dynamic_params(values));
-    }
-    static Rows ToRows(const pqxx::result& result) {
-        Rows rows;
-        rows.reserve(result.size());
-        for (const auto& from : result) {
-            Row& row = rows.emplace_back();
-            for (const auto& field : from) row.emplace_back(field.c_str(), field.size());
+    Result Say(const std::string& command) { return Check(PQexec(Line_.get(), command.c_str())); }
+    void Commit() {
+        try {
+            Say("COMMIT");
+        } catch (const Interrupted& error) {
+            if (!IsLost_) throw;
+            throw engine::StateError("{}", error.what()); // committed or not: only the caller's caller may ask again
         }
+    }
+    /// Leaves no transaction behind. False: the connection is lost.
+    bool Tidy() {
+        if (!IsLost_ && PQtransactionStatus(Line_.get()) != PQTRANS_IDLE) Result(PQexec(Line_.get(), "ROLLBACK"));
+        return !IsLost_ && PQtransactionStatus(Line_.get()) == PQTRANS_IDLE;
+    }
+    bool IsLost() const { return IsLost_; }
+
+private:
+    Result Execute(std::string_view statement, const Row& values) {
+        auto found = Names_.find(statement);
+        if (found == Names_.end()) {
+            const std::string name = fmt::format("s{}", Names_.size()), text(statement);
+            Check(PQprepare(Line_.get(), name.c_str(), text.c_str(), 0, nullptr));
+            found = Names_.emplace(text, name).first;
+        }
+        std::vector<const char*> texts;
+        for (const std::string& value : values) texts.push_back(value.c_str());
+        return Check(PQexecPrepared(Line_.get(), found->second.c_str(), int(texts.size()), texts.data(), nullptr, nullptr, 0));
+    }
+
+    /// Without the details of an error, which quote the values, addresses of players among them.
+    Result Check(PGresult* answer) {
+        Result result(answer);
+        const ExecStatusType status = PQresultStatus(answer);
+        if (status == PGRES_COMMAND_OK || status == PGRES_TUPLES_OK) return result;
+        const char *state = PQresultErrorField(answer, PG_DIAG_SQLSTATE), *message = PQresultErrorField(answer, PG_DIAG_MESSAGE_PRIMARY);
+        constexpr std::string_view rollback = "40", shutdown = "57P"; // how reasons of one kind begin
+        const std::string_view reason = state ? state : "";
+        IsLost_ = reason.empty() || reason.starts_with(shutdown); // without a reason it isn't the server that speaks
+        const std::string text = fmt::format("PostgreSQL: {} {}", reason, message ? message : "the connection is lost");
+        if (IsLost_ || reason.starts_with(rollback)) throw Interrupted("{}", text);
+        throw engine::StateError("{}", text);
+    }
+
+    static Rows ToRows(const Result& result) {
+        Rows rows(std::size_t(PQntuples(result.get())), Row(std::size_t(PQnfields(result.get()))));
+        for (int i = 0; i < int(rows.size()); ++i)
+            for (int j = 0; j < int(rows[std::size_t(i)].size()); ++j)
+                rows[std::size_t(i)][std::size_t(j)].assign(PQgetvalue(result.get(), i, j), std::size_t(PQgetlength(result.get(), i, j)));
         return rows;
     }
 
-    Session& Session_;
-    pqxx::transaction_base& Transaction_;
+    std::unique_ptr<PGconn, CloseLine> Line_;
+    bool IsLost_ = false;
+    std::unordered_map<std::string, std::string, engine::TextHash, std::equal_to<>> Names_;
 };
 
 class PostgresStorage : public Storage {
@@ -106,45 +141,32 @@ public:
 
     Rows Read(std::string_view statement, std::initializer_list<Value> values) override {
         Rows rows;
-        Use([&](Session& session) {
-            pqxx::nontransaction transaction(session.Line);
-            rows = PostgresConnection(session, transaction).Run(statement, values);
-        });
+        Use([&](Session& session) { rows = session.Run(statement, values); });
         return rows;
     }
 
 private:
-    void RunTransaction(const std::function<void(Connection&)>& work) override {
-        Use([&](Session& session) {
-            pqxx::work transaction(session.Line);
-            PostgresConnection connection(session, transaction);
-            work(connection);
-            transaction.commit();
-        });
-    }
+    void RunTransaction(const std::function<void(Connection&)>& work) override { RunTransaction("BEGIN", work); }
     void ReadAll(const std::function<void(Connection&)>& work) override {
+        RunTransaction("BEGIN ISOLATION LEVEL REPEATABLE READ READ ONLY", work);
+    }
+    void RunTransaction(const char* begin, const std::function<void(Connection&)>& work) {
         Use([&](Session& session) {
-            pqxx::transaction<pqxx::repeatable_read, pqxx::read_only> transaction(session.Line);
-            PostgresConnection connection(session, transaction);
-            work(connection);
+            session.Say(begin);
+            work(session);
+            session.Commit();
         });
     }
 
-    /// Once more on a new connection when the old one had been lost, which shows only now, or when another's work was in the way.
+    /// Once more when it was interrupted. That a connection had been lost shows only when it is used.
     void Use(const std::function<void(Session&)>& work) {
         for (int triesLeft = 3;; --triesLeft) {
             auto session = TakeSession();
             try {
                 work(*session);
                 return GiveBack(std::move(session));
-            } catch (const pqxx::in_doubt_error&) { // committed or not: only the caller's caller may ask again
-                GiveBack(nullptr);
-                throw;
-            } catch (const pqxx::broken_connection&) {
-                GiveBack(nullptr);
-                CloseFree(); // most likely all are lost
-                if (!triesLeft) throw;
-            } catch (const pqxx::transaction_rollback&) {
+            } catch (const Interrupted&) {
+                if (session->IsLost()) CloseFree(); // most likely all are
                 GiveBack(std::move(session));
                 if (!triesLeft) throw;
             } catch (...) {
@@ -187,6 +209,7 @@ private:
         }
     }
     void GiveBack(std::unique_ptr<Session> session) {
+        if (session && !session->Tidy()) session.reset();
         const std::lock_guard lock(Mutex_);
         --InUse_;
         if (session) Free_.push_back(std::move(session));

@@ -5,7 +5,7 @@ Compiler=(clang-19 lld-19 libclang-rt-19-dev llvm-19 cmake ninja-build ccache pk
 GamePackages=("${Compiler[@]}" libsdl2-dev libgles-dev libegl1 libgl1-mesa-dri libharfbuzz-dev libunibreak-dev libutf8proc-dev libstb-dev libvorbis-dev
     nlohmann-json3-dev libfmt-dev libssl-dev libcurl4-openssl-dev ca-certificates libglm-dev libgtest-dev libgmock-dev libbenchmark-dev
     csound librsvg2-bin fonts-jura fonts-noto-cjk)
-ServerPackages=("${Compiler[@]}" libcpp-httplib-dev libsqlite3-dev libpqxx-dev libsodium-dev libcurl4-openssl-dev libssl-dev libutf8proc-dev
+ServerPackages=("${Compiler[@]}" libmicrohttpd-dev libsqlite3-dev libpq-dev libsodium-dev libcurl4-openssl-dev libssl-dev libutf8proc-dev
     nlohmann-json3-dev libfmt-dev ca-certificates)
 
 Say() { printf '\e[1m%s\e[0m\n' "$*"; }

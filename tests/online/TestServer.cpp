@@ -13,7 +13,6 @@ TestServer::TestServer(server::Settings settings) : Settings_(std::move(settings
     Settings_.MailFolder = Folder_ / "mails";
     Settings_.Listen = "127.0.0.1:0";
     Settings_.PasswordCost = server::Passwords::Cost::AlmostNone;
-    Settings_.Web.Threads = 16;
     Settings_.Now = [this, now = Settings_.Now] { return now() + Ahead; };
     Start();
     Settings_.Listen = Address().substr(std::string_view("http://").size()); // where it comes back to

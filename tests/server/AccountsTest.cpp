@@ -66,7 +66,11 @@ TEST_P(BothDatabasesTest, ADeletedAccountTakesItsSaveItsVotesAndItsSignInsAlong)
     EXPECT_EQ(count(), "0") << "the same address could vote again";
 }
 
-/// What a browser shows behind the link of a mail, and what its form sends.
+/// The latest mail that leads to a page. Several leave at once, in any order.
+static std::string MailTo(const std::string& page, std::vector<std::string> mails) {
+    while (!mails.empty() && !mails.back().contains(page)) mails.pop_back();
+    return mails.empty() ? "" : mails.back();
+}
 static std::string LinkIn(const std::string& mail) {
     const std::size_t begin = mail.find("/", mail.find("http://") + 7);
     return mail.substr(begin, mail.find('\n', begin) - begin);
@@ -75,10 +79,9 @@ static std::string LinkIn(const std::string& mail) {
 TEST_F(ServerTest, ALinkByMailSetsANewPasswordOnceAndEndsAllSignIns) {
     const Player player = Register("vask@night.example");
     ASSERT_EQ(Ask("POST", "/accounts/reset-password", R"({"email":"Vask@night.example"})", {}, {{"Accept-Language", "ja"}}).Status, 200);
-    const std::vector<std::string> mails = Server.WaitForMails(2);
-    ASSERT_EQ(mails.size(), 2u);
-    EXPECT_TRUE(mails[1].starts_with("To: vask@night.example\nパスワードの再設定")) << mails[1];
-    const std::string link = LinkIn(mails[1]), secret = link.substr(link.find('=') + 1);
+    const std::string mail = MailTo("/new-password", Server.WaitForMails(2));
+    EXPECT_TRUE(mail.starts_with("To: vask@night.example\nパスワードの再設定")) << mail;
+    const std::string link = LinkIn(mail), secret = link.substr(link.find('=') + 1);
     const auto send = [&](const std::string& password) {
         return Ask("POST", "/new-password", "link=" + secret + "&password=" + password).Status;
     };
@@ -169,7 +172,7 @@ TEST_P(GuessingTest, FromManyNetworksDoesNotShutTheOwnerOut) {
     EXPECT_EQ(SignInFrom(Password, "192.0.2.3").Status, 429);
     EXPECT_EQ(SignInFrom(Password, "192.0.2.2").Status, 200) << "the owner has been there before";
     Ask("POST", "/accounts/reset-password", R"({"email":"vask@night.example"})");
-    const std::string link = LinkIn(Server.WaitForMails(2).back());
+    const std::string link = LinkIn(MailTo("/new-password", Server.WaitForMails(2)));
     EXPECT_EQ(Ask("POST", "/new-password", link.substr(link.find("link=")) + "&password=another+secret").Status, 200);
     EXPECT_EQ(SignInFrom("another secret", "192.0.2.3").Status, 200) << "nobody has guessed at the new one yet";
 }

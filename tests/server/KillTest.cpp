@@ -30,7 +30,6 @@ protected:
         Settings_.Database = Postgres_ ? Postgres_->Address() : (Folder_ / "online.db").string();
         Settings_.MailFolder = Folder_ / "mails";
         Settings_.PasswordCost = server::Passwords::Cost::AlmostNone;
-        Settings_.Web.Threads = 16;
         Settings_.LimitsTries = false;
         Settings_.Listen = fmt::format("127.0.0.1:{}", 20'000 + getpid() % 10'000);
         Address = "http://" + Settings_.Listen;

@@ -1,8 +1,7 @@
 #include "tests/server/ServerTest.h"
 
+#include "engine/platform/Http.h"
 #include "tests/server/TestPostgres.h"
-
-#include <httplib.h>
 
 ServerClient::Player ServerClient::ToPlayer(const Reply& reply) {
     const engine::Json json = reply.Json();
@@ -12,16 +11,15 @@ ServerClient::Player ServerClient::ToPlayer(const Reply& reply) {
 
 ServerClient::Reply ServerClient::Ask(const std::string& method, const std::string& path, const std::string& body, const Player& player,
                                       const Headers& headers) const {
-    httplib::Client client(Address);
-    client.set_read_timeout(20);
-    httplib::Request request;
-    request.method = method;
-    request.path = path;
-    request.headers = {headers.begin(), headers.end()};
-    request.body = body;
-    if (!player.Access.empty()) request.set_header("Authorization", "Bearer " + player.Access);
-    const auto result = client.send(request);
-    return result ? Reply{result->status, result->body} : Reply{};
+    engine::HttpRequest request{.Address = Address + path, .LimitSeconds = 20, .Method = method, .Body = body};
+    for (const auto& [name, value] : headers) request.Headers.push_back(name + ": " + value);
+    if (!player.Access.empty()) request.Headers.push_back("Authorization: Bearer " + player.Access);
+    try {
+        engine::HttpAnswer answer = engine::Http::Send(request);
+        return {int(answer.Status), std::move(answer.Body)};
+    } catch (const engine::NetworkError&) {
+        return {};
+    }
 }
 
 std::string ServerClient::SaveOf(const std::string& serial, int score) {

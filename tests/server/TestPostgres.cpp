@@ -6,15 +6,11 @@
 #include <csignal>
 #include <cstdlib>
 #include <fcntl.h>
-#include <pqxx/pqxx>
+#include <libpq-fe.h>
 #include <sys/prctl.h>
 #include <sys/wait.h>
 #include <thread>
 #include <unistd.h>
-
-/// libpqxx 6.4 forgets the last answer of a connection that was lost.
-extern "C" const char* __lsan_default_suppressions();
-extern "C" const char* __lsan_default_suppressions() { return "leak:PQmakeEmptyPGresult"; }
 
 static constexpr uid_t Nobody = 65534; // it refuses to run as root
 
@@ -39,13 +35,8 @@ std::string TestPostgres::Address() const { return "postgresql:///postgres?user=
 
 void TestPostgres::Start() {
     Process_ = Run("postgres", {"-D", Folder_ / "data", "-k", Folder_, "-c", "listen_addresses=", "-c", "shared_buffers=16MB"});
-    for (int left = 3000;; --left) {
-        try {
-            pqxx::connection line(Address());
-            return;
-        } catch (const pqxx::broken_connection&) {
-            if (!left) throw;
-        }
+    for (int left = 3000; PQping(Address().c_str()) != PQPING_OK; --left) {
+        if (!left) throw engine::StateError("PostgreSQL doesn't start");
         std::this_thread::sleep_for(std::chrono::milliseconds(10));
     }
 }

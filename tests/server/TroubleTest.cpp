@@ -36,6 +36,11 @@ private:
 
 class TroubleTest : public ServerTest {
 protected:
+    static std::string Endless(const std::string& part, int times) {
+        std::string all;
+        while (times--) all += part;
+        return all;
+    }
     std::string Say(const std::string& request) const {
         const RawClient client(Server.Address());
         client.Send(request);
@@ -43,8 +48,7 @@ protected:
     }
     static server::Settings Hurried() {
         server::Settings settings;
-        settings.Web.RequestTime = std::chrono::milliseconds(500);
-        settings.Web.CrowdedTime = std::chrono::milliseconds(100);
+        settings.Web.SilentTime = std::chrono::seconds(1);
         return settings;
     }
     TroubleTest() : ServerTest(Hurried()) {}
@@ -53,25 +57,21 @@ protected:
 } // namespace
 
 TEST_F(TroubleTest, WhatIsNoRequestIsRefusedClearly) {
-    const std::string post = "POST /accounts/sign-in HTTP/1.1\r\n";
-    const std::pair<std::string, const char*> cases[] = {{"nonsense\r\n\r\n", " 400 "},
-                                                         {post + "Content-Length: 20\r\n\r\n{\"email\":", " 408 "},
-                                                         {post + "Content-Length: 100000000\r\n\r\n" + std::string(100'000, 'x'), " 413 "},
+    const std::string host = " HTTP/1.1\r\nHost: here\r\n", post = "POST /accounts/sign-in" + host;
+    const std::pair<std::string, const char*> cases[] = {{post + "Content-Length: 100000000\r\n\r\n", " 413 "},
                                                          {post + "Content-Length: 99999999999999999999999\r\n\r\n", " 413 "},
                                                          {post + "Content-Length: -5\r\n\r\n", " 400 "},
-                                                         {post + "Content-Length: 2\r\nContent-Length: 3\r\n\r\n{}", " 411 "},
-                                                         {post + "Transfer-Encoding: chunked\r\n\r\n5\r\nhello\r\n0\r\n\r\n", " 411 "},
                                                          {post + "Content-Encoding: gzip\r\nContent-Length: 2\r\n\r\n{}", " 415 "},
-                                                         {"GET /" + std::string(9000, 'a') + " HTTP/1.1\r\n\r\n", " 414 "},
-                                                         {"GET / HTTP/1.1\r\n" + std::string(100, 'a'), " 400 "}};
+                                                         {"GET /" + std::string(9000, 'a') + host + "\r\n", " 404 "},
+                                                         {"GET /" + std::string(90'000, 'a') + host + "\r\n", " 414 "}};
     for (const auto& [request, status] : cases) {
         const std::string answer = Say(request);
         EXPECT_TRUE(answer.substr(0, 16).contains(status)) << request.substr(0, 100) << "\n" << answer;
-        EXPECT_TRUE(answer.contains("{\"error\":\"")) << answer;
     }
-    std::string endless = "GET / HTTP/1.1\r\n";
-    for (int i = 0; i < 10'000; ++i) endless += fmt::format("Header{}: value\r\n", i);
-    EXPECT_TRUE(Say(endless).contains(" 400 "));
+    EXPECT_EQ(Say(post + "Content-Length: 20\r\n\r\n{\"email\":"), "") << "the rest never comes";
+    EXPECT_EQ(Say(post + "Transfer-Encoding: chunked\r\n\r\n" + Endless("fffff\r\n" + std::string(0xfffff, ' ') + "\r\n", 4)), "");
+    EXPECT_FALSE(Say("nonsense\r\n\r\n").contains(" 200 "));
+    EXPECT_FALSE(Say("GET /" + host + Endless("Header: value\r\n", 10'000)).contains(" 200 "));
     EXPECT_EQ(Ask("GET", "/database/server-status").Status, 200);
 }
 
@@ -115,6 +115,15 @@ TEST_F(TroubleTest, SlowClientsKeepNobodyElseWaiting) {
 TEST_F(TroubleTest, TwoServersNeverShareAPort) {
     const int port = std::stoi(Address.substr(Address.rfind(':') + 1));
     EXPECT_THROW(server::WebServer({}, "127.0.0.1", port), engine::NetworkError);
+}
+
+TEST_F(TroubleTest, WithoutAProxyNobodyElseReachesTheServer) {
+    server::Settings settings;
+    settings.Database = Server.Folder() / "other.db";
+    settings.Listen = "0.0.0.0:0";
+    EXPECT_THROW(server::GameServer{settings}, engine::ArgumentError);
+    settings.Web.Proxy = "192.0.2.1";
+    EXPECT_NO_THROW(server::GameServer{settings});
 }
 
 TEST_F(TroubleTest, TheFirstVersionsDatabaseIsBroughtUpToDateOnce) {
