@@ -1,6 +1,7 @@
 // What a screen asks of a phone: how often all its pixels are painted in a frame, in how many draw calls, and how much memory all pictures
 // take then. These are counts, the same on every machine. Run alone: --benchmark_filter=Painting
 #include "Game.h"
+#include "core/player/PlayerData.h"
 #include "devtools/Showcase.h"
 #include "engine/graphics/GraphicsDevice.h"
 #include "engine/platform/App.h"
@@ -15,6 +16,7 @@ static void Painting(benchmark::State& state, const char* scene, const char* tap
     HeadlessGame& game = Game();
     const glm::ivec2 before = Window::Size();
     Window::SetSize(screen);
+    QuorBrindlex::PlayerData::SetUserFinishedTutorial(true); // else lessons lie over the menus
     game.PassUntil(scene, QuorBrindlex::Showcase::EnterAsync(scene));
     game.Pass(HeadlessGame::Time(3));
     if (tapped) game.Tap(tapped);
@@ -25,6 +27,7 @@ static void Painting(benchmark::State& state, const char* scene, const char* tap
     for (auto _ : state) {
         state.PauseTiming();
         game.Pass(HeadlessGame::Time(3));
+        App::Draw(); // the next one knows by it what a blur will hide
         state.ResumeTiming();
         App::Draw();
         pixels += batch.PaintedPixels();
@@ -45,5 +48,5 @@ PAINTING(SettingsOverAMenu, "SongPackMenu", "ShowPlayerSettingButton", "LeaveSet
 PAINTING(Songs, "SelectionMenu", nullptr, nullptr);
 PAINTING(PanelBeforeASong, "SelectionMenu", "HexagonButton", nullptr);
 PAINTING(Stage, "Stage", nullptr, nullptr);
-PAINTING(Pause, "Stage", "PauseButton", nullptr);
 PAINTING(Result, "EndScreen", nullptr, nullptr);
+PAINTING(Pause, "Stage", "PauseButton", "ResumeButton");
