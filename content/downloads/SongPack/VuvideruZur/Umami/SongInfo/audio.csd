@@ -84,8 +84,8 @@ t 0 108
 
 i "Beat"          0      1
 i "Kit"           0      1     2
-i "Swell"         0      1     5
-i "Master"        0    165  1.18    1.6
+i "Swell"         0      1   6.5
+i "Master"        0    165  1.23    1.6
 
 ; ---- The onion, bars 1 to 4: something is frying in the signal ----
 
