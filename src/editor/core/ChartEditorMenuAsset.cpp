@@ -13,6 +13,7 @@
 #include "engine/platform/Outside.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Waits.h"
+#include "foundation/QuorDebug.h"
 #include "stage/PreStageData.h"
 #include "stage/StageDataSource.h"
 #include "ui/IngameNotifyMenu.h"
@@ -45,6 +46,7 @@ void ChartEditorMenuAsset::SaveChartRecord() {
     ChartRecords_.erase(future, ChartRecords_.end());
     ChartRecords_.insert(ChartRecords_.end() - 1, CurrentChart()->DeepCopy());
     ++Current_;
+    QuorDebug::Log("Saved Record. Current record length: {}, Current Record Index: {}", ChartRecords_.size(), Current_);
 }
 
 void ChartEditorMenuAsset::RevertLastSave() {

@@ -3,9 +3,11 @@
 #include "chart/EditorModeNotes.h"
 #include "core/localization/TextManager.h"
 #include "editor/core/ChartEditorScreenRefreshHelper.h"
+#include "engine/platform/Clock.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
+#include "foundation/QuorDebug.h"
 #include "foundation/TimeExtension.h"
 
 #include <algorithm>
@@ -119,6 +121,7 @@ void ChartEditorMainWindowDisplay::SetUp(const EditorModeStageChart& chart, int 
     for (std::size_t i = 0; i < chart.NoteSegments.size(); ++i) {
         const int begin = chart.NoteSegments[i]->OffsetInMilliSecond;
         const int end = i + 1 < chart.NoteSegments.size() ? chart.NoteSegments[i + 1]->OffsetInMilliSecond : songLengthInMillieSecond;
+        QuorDebug::Log("Segment {}. Time Since Startup: {}", i, engine::Clock::RealTime());
         if (end <= begin) continue;
         Sections_.push_back({chart.NoteSegments[i], chart.ActionSegments[i], end - begin});
         const Part& part = PartAt(begin);

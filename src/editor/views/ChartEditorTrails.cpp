@@ -249,8 +249,8 @@ void ChartEditorMainDisplayBeatDisplayer::SetUp(float maxBeat, float lengthPerBe
 std::pair<int, int> ChartEditorMainDisplayBeatDisplayer::BeatsInSight() const {
     const float left = Object().GetRect()->LowerLeft().x, farthest = FindCanvas()->Size().x / 2;
     const auto beatAt = [&](float worldX) { return (Object().PointFromWorld({worldX, 0, 0}).x - left) / LengthPerBeat_; };
-    return {engine::Cut(double(std::max(std::floor(beatAt(-farthest)), 0.f))),
-            engine::Cut(double(std::ceil(std::min(beatAt(farthest), MaxBeat_))))};
+    const auto toWhole = [](float beat) { return engine::Cut(double(std::clamp(beat, 0.f, 1e9f))); };
+    return {toWhole(std::floor(beatAt(-farthest))), toWhole(std::ceil(std::min(beatAt(farthest), MaxBeat_)))};
 }
 
 // They follow the strip: who leaves on one side comes back on the other with the next number.
