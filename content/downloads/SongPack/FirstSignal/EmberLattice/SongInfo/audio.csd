@@ -39,7 +39,7 @@ instr Glow
   aRight tablei aPhase + aMod2 / 6.283, giSine, 1, 0, 1
   aLeft butterhp tanh(aLeft * 2.2), 300
   aRight butterhp tanh(aRight * 2.2), 300
-  Send aLeft * aShape * p4 * 0.17, aRight * aShape * p4 * 0.17, 0.22, 0.18, 0.24
+  Send aLeft * aShape * p4 * 0.145, aRight * aShape * p4 * 0.145, 0.22, 0.18, 0.24
 endin
 </CsInstruments>
 <CsScore>

@@ -17,13 +17,27 @@ instr Accordion
   aHigh vco2 0.34, iFreq * 1.0065, 2, 0.3
   aLow vco2 0.34, iFreq * 0.9945, 2, 0.3
   aUnder vco2 0.2, iFreq * 0.5, 2, 0.42
-  aLeft butterlp aMiddle + aHigh + aUnder, 2200 + 4200 * gkBright
-  aRight butterlp aMiddle + aLow + aUnder, 2200 + 4200 * gkBright
-  aLeft butterhp aLeft, 220
-  aRight butterhp aRight, 220
-  aLeft = aLeft * aShape * (1 + kBellows) * p4 * 0.34
-  aRight = aRight * aShape * (1 - kBellows) * p4 * 0.34
+  aLeft butterlp aMiddle + aHigh + aUnder, 2600 + 6400 * gkBright
+  aRight butterlp aMiddle + aLow + aUnder, 2600 + 6400 * gkBright
+  aLeft pareq aLeft, 2500, 2.3, 0.9
+  aRight pareq aRight, 2500, 2.3, 0.9
+  aLeft butterhp aLeft, 420
+  aRight butterhp aRight, 420
+  aLeft = aLeft * aShape * (1 + kBellows) * p4 * 0.25
+  aRight = aRight * aShape * (1 - kBellows) * p4 * 0.25
   Send aLeft, aRight, 0.2, 0.14, 0.26
+endin
+
+; Its left hand: one button, and three reeds an octave apart.
+instr Buttons
+  iFreq = cpspch(p5)
+  aShape Shape 0.005, 0.12, 0.7, 0.06
+  aLow vco2 0.5, iFreq, 2, 0.4
+  aMiddle vco2 0.45, iFreq * 2.004, 2, 0.36
+  aHigh vco2 0.3, iFreq * 3.992, 2, 0.3
+  aReeds butterlp aLow + aMiddle + aHigh, 620
+  aOut = tanh(aReeds * 1.5) * aShape * p4 * 0.3
+  Send aOut, aOut * 0.8, 0.4, 0, 0.06
 endin
 </CsInstruments>
 <CsScore>
@@ -31,8 +45,8 @@ t 0 118
 
 i "Beat"       0      1
 i "Kit"        0      1  1
-i "Master"     0    268  1.10  0.6
-i "Swell"      0      1  6
+i "Master"     0    268  1.22  0.6
+i "Swell"      0      1  7
 
 ; ---- Dusk, bars 1 to 4: the grass is still warm ----
 
@@ -187,7 +201,7 @@ i "Bell"         14   0.96  0.55 10.00
 
 ; ---- Verse, bars 5 to 12: barefoot over the river meadow ----
 
-i "Bright"       16     32  0.40  0.55
+i "Bright"       16     32  0.28   0.40
 
 i "Crash"        16      3  0.50
 
@@ -600,48 +614,48 @@ i "Bell"         45   0.48  0.22 10.09
 i "Bell"       45.5   0.48  0.22 10.07
 i "Bell"         46   0.96  0.24 11.00
 
-i "Accordion"  16.5   0.48  1.04   9.00
-i "Accordion"    17   0.48  0.68   9.05
-i "Accordion"  17.5   0.48  0.71   9.07
-i "Accordion"    18   1.44  0.80   9.09
-i "Accordion"  19.5  0.442  0.71   9.07
-i "Accordion"    20   0.72  0.73   9.07
-i "Accordion"  20.8   0.24  0.65   9.05
-i "Accordion"    21   0.96  0.63   9.04
-i "Accordion"    22   0.48  0.59   9.01
-i "Accordion"  22.5   0.48  0.58   9.04
-i "Accordion"    23    0.8  0.60   9.07
-i "Accordion"    24   1.44  0.80   9.05
-i "Accordion"  25.5   0.48  0.72   9.04
-i "Accordion"    26   0.48  0.69   9.02
-i "Accordion"  26.5   0.48  0.53   8.09
-i "Accordion"    27    0.8  0.60   9.02
-i "Accordion"  28.5   0.48  0.55   9.03
-i "Accordion"    29   0.48  0.57   9.02
-i "Accordion"  29.5   0.48  0.55   9.00
-i "Accordion"    30   0.48  0.65   9.03
-i "Accordion"  30.5   0.48  0.67   9.05
-i "Accordion"    31  0.883  0.80   9.09
-i "Accordion"    32   0.72  0.78   9.09
-i "Accordion"  32.8   0.72  0.65   9.05
-i "Accordion"  33.5    0.8  0.58   9.02
-i "Accordion"    35   0.48  0.65   9.05
-i "Accordion"  35.5   0.48  0.71   9.09
-i "Accordion"    36   1.44  0.80   10.00
-i "Accordion"  37.5   0.48  0.71   9.09
-i "Accordion"    38   0.48  0.68   9.06
-i "Accordion"  38.5   0.48  0.68   9.09
-i "Accordion"    39   0.96  0.73   10.00
-i "Accordion"    40   0.72  0.71   9.10
-i "Accordion"  40.8   0.24  0.64   9.09
-i "Accordion"    41   0.48  0.62   9.07
-i "Accordion"  41.5   0.48  0.56   9.05
-i "Accordion"    42   1.28  0.54   9.02
-i "Accordion"    44   0.48  0.54   9.05
-i "Accordion"  44.5   0.48  0.57   9.07
-i "Accordion"    45   0.48  0.66   9.09
-i "Accordion"  45.5   0.48  0.63   9.07
-i "Accordion"    46    0.8  0.80   10.00
+i "Accordion"  16.5   0.48  0.83   9.00
+i "Accordion"    17   0.48  0.54   9.05
+i "Accordion"  17.5   0.48  0.57   9.07
+i "Accordion"    18   1.44  0.64   9.09
+i "Accordion"  19.5  0.442  0.57   9.07
+i "Accordion"    20   0.72  0.58   9.07
+i "Accordion"  20.8   0.24  0.52   9.05
+i "Accordion"    21   0.96  0.50   9.04
+i "Accordion"    22   0.48  0.47   9.01
+i "Accordion"  22.5   0.48  0.46   9.04
+i "Accordion"    23    0.8  0.48   9.07
+i "Accordion"    24   1.44  0.64   9.05
+i "Accordion"  25.5   0.48  0.58   9.04
+i "Accordion"    26   0.48  0.55   9.02
+i "Accordion"  26.5   0.48  0.42   8.09
+i "Accordion"    27    0.8  0.48   9.02
+i "Accordion"  28.5   0.48  0.44   9.03
+i "Accordion"    29   0.48  0.46   9.02
+i "Accordion"  29.5   0.48  0.44   9.00
+i "Accordion"    30   0.48  0.52   9.03
+i "Accordion"  30.5   0.48  0.54   9.05
+i "Accordion"    31  0.883  0.64   9.09
+i "Accordion"    32   0.72  0.62   9.09
+i "Accordion"  32.8   0.72  0.52   9.05
+i "Accordion"  33.5    0.8  0.46   9.02
+i "Accordion"    35   0.48  0.52   9.05
+i "Accordion"  35.5   0.48  0.57   9.09
+i "Accordion"    36   1.44  0.64  10.00
+i "Accordion"  37.5   0.48  0.57   9.09
+i "Accordion"    38   0.48  0.54   9.06
+i "Accordion"  38.5   0.48  0.54   9.09
+i "Accordion"    39   0.96  0.58  10.00
+i "Accordion"    40   0.72  0.57   9.10
+i "Accordion"  40.8   0.24  0.51   9.09
+i "Accordion"    41   0.48  0.50   9.07
+i "Accordion"  41.5   0.48  0.45   9.05
+i "Accordion"    42   1.28  0.43   9.02
+i "Accordion"    44   0.48  0.43   9.05
+i "Accordion"  44.5   0.48  0.46   9.07
+i "Accordion"    45   0.48  0.53   9.09
+i "Accordion"  45.5   0.48  0.50   9.07
+i "Accordion"    46    0.8  0.64  10.00
 
 i "Hat"        20.8   0.06  0.40
 i "Hat"        28.8   0.06  0.40
@@ -726,120 +740,120 @@ i "Clap"         73   0.25  0.82
 i "Clap"         75   0.25  0.82
 i "Clap"         77   0.25  0.82
 
-i "Tambourine" 48.5   0.35  1.04
-i "Tambourine" 48.8   0.06  0.76
-i "Tambourine" 49.5   0.35  1.04
-i "Tambourine" 50.5   0.35  1.04
-i "Tambourine" 51.5   0.35  1.04
-i "Tambourine" 52.5   0.35  1.04
-i "Tambourine" 52.8   0.06  0.76
-i "Tambourine" 53.5   0.35  1.04
-i "Tambourine" 54.5   0.35  1.04
-i "Tambourine" 55.5   0.35  1.04
-i "Tambourine" 56.5   0.35  1.04
-i "Tambourine" 56.8   0.06  0.76
-i "Tambourine" 57.5   0.35  1.04
-i "Tambourine" 58.5   0.35  1.04
-i "Tambourine" 58.8   0.06  0.76
-i "Tambourine" 59.5   0.35  1.04
-i "Tambourine" 60.5   0.35  1.04
-i "Tambourine" 60.8   0.06  0.76
-i "Tambourine" 61.5   0.35  1.04
-i "Tambourine" 62.3   0.06  0.76
-i "Tambourine" 62.5   0.35  1.04
-i "Tambourine" 62.8   0.06  0.76
-i "Tambourine" 63.3   0.06  0.76
-i "Tambourine" 63.5   0.35  1.04
-i "Tambourine" 63.8   0.06  0.76
-i "Tambourine" 64.5   0.35  1.04
-i "Tambourine" 64.8   0.06  0.76
-i "Tambourine" 65.5   0.35  1.04
-i "Tambourine" 66.5   0.35  1.04
-i "Tambourine" 67.5   0.35  1.04
-i "Tambourine" 68.5   0.35  1.04
-i "Tambourine" 68.8   0.06  0.76
-i "Tambourine" 69.5   0.35  1.04
-i "Tambourine" 70.5   0.35  1.04
-i "Tambourine" 71.5   0.35  1.04
-i "Tambourine" 72.5   0.35  1.04
-i "Tambourine" 73.5   0.35  1.04
-i "Tambourine" 74.5   0.35  1.04
-i "Tambourine" 75.5   0.35  1.04
-i "Tambourine" 76.5   0.35  1.04
-i "Tambourine" 76.8   0.06  0.76
-i "Tambourine" 77.5   0.35  1.04
-i "Tambourine" 78.3   0.06  0.76
-i "Tambourine" 78.5   0.35  1.04
-i "Tambourine"   79   0.06  0.87
-i "Tambourine" 79.5   0.35  1.04
+i "Tambourine" 48.5   0.35  0.94
+i "Tambourine" 48.8   0.06  0.68
+i "Tambourine" 49.5   0.35  0.94
+i "Tambourine" 50.5   0.35  0.94
+i "Tambourine" 51.5   0.35  0.94
+i "Tambourine" 52.5   0.35  0.94
+i "Tambourine" 52.8   0.06  0.68
+i "Tambourine" 53.5   0.35  0.94
+i "Tambourine" 54.5   0.35  0.94
+i "Tambourine" 55.5   0.35  0.94
+i "Tambourine" 56.5   0.35  0.94
+i "Tambourine" 56.8   0.06  0.68
+i "Tambourine" 57.5   0.35  0.94
+i "Tambourine" 58.5   0.35  0.94
+i "Tambourine" 58.8   0.06  0.68
+i "Tambourine" 59.5   0.35  0.94
+i "Tambourine" 60.5   0.35  0.94
+i "Tambourine" 60.8   0.06  0.68
+i "Tambourine" 61.5   0.35  0.94
+i "Tambourine" 62.3   0.06  0.68
+i "Tambourine" 62.5   0.35  0.94
+i "Tambourine" 62.8   0.06  0.68
+i "Tambourine" 63.3   0.06  0.68
+i "Tambourine" 63.5   0.35  0.94
+i "Tambourine" 63.8   0.06  0.68
+i "Tambourine" 64.5   0.35  0.94
+i "Tambourine" 64.8   0.06  0.68
+i "Tambourine" 65.5   0.35  0.94
+i "Tambourine" 66.5   0.35  0.94
+i "Tambourine" 67.5   0.35  0.94
+i "Tambourine" 68.5   0.35  0.94
+i "Tambourine" 68.8   0.06  0.68
+i "Tambourine" 69.5   0.35  0.94
+i "Tambourine" 70.5   0.35  0.94
+i "Tambourine" 71.5   0.35  0.94
+i "Tambourine" 72.5   0.35  0.94
+i "Tambourine" 73.5   0.35  0.94
+i "Tambourine" 74.5   0.35  0.94
+i "Tambourine" 75.5   0.35  0.94
+i "Tambourine" 76.5   0.35  0.94
+i "Tambourine" 76.8   0.06  0.68
+i "Tambourine" 77.5   0.35  0.94
+i "Tambourine" 78.3   0.06  0.68
+i "Tambourine" 78.5   0.35  0.94
+i "Tambourine"   79   0.06  0.78
+i "Tambourine" 79.5   0.35  0.94
 
-i "Bass"         48    0.6  0.65   6.05
-i "Bass"       48.8    0.2  0.55   6.05
-i "Bass"       49.5    0.4  0.55   6.05
-i "Bass"         50    0.6  0.65   6.05
-i "Bass"       50.8    0.2  0.55   6.05
-i "Bass"         51    0.4  0.55   6.00
-i "Bass"       51.5    0.4  0.55   6.05
-i "Bass"         52    0.6  0.65   6.04
-i "Bass"       52.8    0.2  0.55   7.04
-i "Bass"       53.5    0.4  0.55   6.04
-i "Bass"         54    0.6  0.65   6.04
-i "Bass"       54.8    0.2  0.55   7.04
-i "Bass"         55    0.4  0.55   6.07
-i "Bass"       55.5    0.4  0.55   7.04
-i "Bass"         56    0.6  0.65   5.09
-i "Bass"       56.8    0.2  0.55   6.09
-i "Bass"       57.5    0.4  0.55   5.09
-i "Bass"         58    0.6  0.65   5.09
-i "Bass"       58.8    0.2  0.55   6.09
-i "Bass"         59    0.4  0.55   6.04
-i "Bass"       59.5    0.4  0.55   6.09
-i "Bass"         60    0.6  0.65   6.02
-i "Bass"       60.8    0.2  0.55   7.02
-i "Bass"       61.5    0.4  0.55   6.02
-i "Bass"         62    0.6  0.65   6.02
-i "Bass"       62.8    0.2  0.55   7.02
-i "Bass"         63    0.4  0.55   6.09
-i "Bass"       63.5    0.4  0.55   7.02
-i "Bass"         64    0.6  0.65   5.10
-i "Bass"       64.8    0.2  0.55   6.10
-i "Bass"       65.5    0.4  0.55   5.10
-i "Bass"         66    0.6  0.65   5.10
-i "Bass"       66.8    0.2  0.55   6.10
-i "Bass"         67    0.4  0.55   6.05
-i "Bass"       67.5    0.4  0.55   6.10
-i "Bass"         68    0.6  0.65   6.00
-i "Bass"       68.8    0.2  0.55   7.00
-i "Bass"       69.5    0.4  0.55   6.00
-i "Bass"         70    0.6  0.65   6.00
-i "Bass"       70.8    0.2  0.55   7.00
-i "Bass"         71    0.4  0.55   6.07
-i "Bass"       71.5    0.4  0.55   7.00
-i "Bass"         72    0.6  0.65   6.09
-i "Bass"       72.8    0.2  0.55   6.09
-i "Bass"       73.5    0.4  0.55   6.09
-i "Bass"         74    0.6  0.65   6.09
-i "Bass"       74.8    0.2  0.55   6.09
-i "Bass"         75    0.4  0.55   7.00
-i "Bass"       75.5    0.4  0.55   6.09
-i "Bass"         76    0.6  0.65   6.05
-i "Bass"       76.8    0.2  0.55   7.05
-i "Bass"       77.5    0.4  0.55   6.05
-i "Bass"         78    0.6  0.65   6.03
-i "Bass"       78.8    0.2  0.55   7.03
-i "Bass"         79    0.4  0.55   7.05
-i "Bass"       79.5    0.4  0.55   7.03
+i "Buttons"      48    0.6  0.91   6.05
+i "Buttons"    48.8    0.2  0.78   6.05
+i "Buttons"    49.5    0.4  0.78   6.05
+i "Buttons"      50    0.6  0.91   6.05
+i "Buttons"    50.8    0.2  0.78   6.05
+i "Buttons"      51    0.4  0.78   6.00
+i "Buttons"    51.5    0.4  0.78   6.05
+i "Buttons"      52    0.6  0.91   6.04
+i "Buttons"    52.8    0.2  0.78   7.04
+i "Buttons"    53.5    0.4  0.78   6.04
+i "Buttons"      54    0.6  0.91   6.04
+i "Buttons"    54.8    0.2  0.78   7.04
+i "Buttons"      55    0.4  0.78   6.07
+i "Buttons"    55.5    0.4  0.78   7.04
+i "Buttons"      56    0.6  0.91   5.09
+i "Buttons"    56.8    0.2  0.78   6.09
+i "Buttons"    57.5    0.4  0.78   5.09
+i "Buttons"      58    0.6  0.91   5.09
+i "Buttons"    58.8    0.2  0.78   6.09
+i "Buttons"      59    0.4  0.78   6.04
+i "Buttons"    59.5    0.4  0.78   6.09
+i "Buttons"      60    0.6  0.91   6.02
+i "Buttons"    60.8    0.2  0.78   7.02
+i "Buttons"    61.5    0.4  0.78   6.02
+i "Buttons"      62    0.6  0.91   6.02
+i "Buttons"    62.8    0.2  0.78   7.02
+i "Buttons"      63    0.4  0.78   6.09
+i "Buttons"    63.5    0.4  0.78   7.02
+i "Buttons"      64    0.6  0.91   5.10
+i "Buttons"    64.8    0.2  0.78   6.10
+i "Buttons"    65.5    0.4  0.78   5.10
+i "Buttons"      66    0.6  0.91   5.10
+i "Buttons"    66.8    0.2  0.78   6.10
+i "Buttons"      67    0.4  0.78   6.05
+i "Buttons"    67.5    0.4  0.78   6.10
+i "Buttons"      68    0.6  0.91   6.00
+i "Buttons"    68.8    0.2  0.78   7.00
+i "Buttons"    69.5    0.4  0.78   6.00
+i "Buttons"      70    0.6  0.91   6.00
+i "Buttons"    70.8    0.2  0.78   7.00
+i "Buttons"      71    0.4  0.78   6.07
+i "Buttons"    71.5    0.4  0.78   7.00
+i "Buttons"      72    0.6  0.91   6.09
+i "Buttons"    72.8    0.2  0.78   6.09
+i "Buttons"    73.5    0.4  0.78   6.09
+i "Buttons"      74    0.6  0.91   6.09
+i "Buttons"    74.8    0.2  0.78   6.09
+i "Buttons"      75    0.4  0.78   7.00
+i "Buttons"    75.5    0.4  0.78   6.09
+i "Buttons"      76    0.6  0.91   6.05
+i "Buttons"    76.8    0.2  0.78   7.05
+i "Buttons"    77.5    0.4  0.78   6.05
+i "Buttons"      78    0.6  0.91   6.03
+i "Buttons"    78.8    0.2  0.78   7.03
+i "Buttons"      79    0.4  0.78   7.05
+i "Buttons"    79.5    0.4  0.78   7.03
 
-i "Bell"       55.3    0.3  0.66   10.00
-i "Bell"       55.5    0.3  0.66   9.04
-i "Bell"       55.8    0.3  0.66   10.00
-i "Bell"       63.3    0.3  0.66 10.00
-i "Bell"       63.5    0.3  0.66  9.05
-i "Bell"       63.8    0.3  0.66  9.09
-i "Bell"         79    0.3  0.66   8.09
-i "Bell"       79.3    0.3  0.66  9.03
-i "Bell"       79.5    0.3  0.66   9.05
-i "Bell"       79.8    0.3  0.66   9.09
+i "Bell"       55.3    0.3  0.33  10.00
+i "Bell"       55.5    0.3  0.33   9.04
+i "Bell"       55.8    0.3  0.33  10.00
+i "Bell"       63.3    0.3  0.33  10.00
+i "Bell"       63.5    0.3  0.33   9.05
+i "Bell"       63.8    0.3  0.33   9.09
+i "Bell"         79    0.3  0.33   8.09
+i "Bell"       79.3    0.3  0.33   9.03
+i "Bell"       79.5    0.3  0.33   9.05
+i "Bell"       79.8    0.3  0.33   9.09
 
 i "Accordion"    48   0.72  0.47   9.02
 i "Accordion"  48.8   0.72  0.48   9.05
@@ -884,47 +898,47 @@ i "Accordion"    77   0.48  0.51   9.03
 i "Accordion"  77.5   0.48  0.51   9.05
 i "Accordion"    78    0.8  0.52   9.09
 
-i "Strum"        48    0.4  0.78   7.09   8.02   8.05   9.00
-i "Strum"      48.8    0.6  0.63   7.09   8.02   8.05   9.00
-i "Strum"      49.5    0.4  0.70   7.09   8.02   8.05   9.00
-i "Strum"      50.5    0.3  0.63   7.09   8.02   8.05   9.00
-i "Strum"      51.3    0.6  0.63   7.09   8.02   8.05   9.00
-i "Strum"        52    0.4  0.78   8.00   8.04   9.00   9.05
-i "Strum"      52.8    0.6  0.63   8.00   8.04   9.00   9.04
-i "Strum"      53.5    0.4  0.70   8.00   8.04   9.00   9.04
-i "Strum"      54.5    0.3  0.63   8.00   8.04   9.00   9.04
-i "Strum"      55.3    0.6  0.63   8.00   8.04   9.00   9.04
-i "Strum"        56    0.4  0.78   8.00   8.04   8.07   9.00
-i "Strum"      56.8    0.6  0.63   8.00   8.04   8.07   9.00
-i "Strum"      57.5    0.4  0.70   8.00   8.04   8.07   9.00
-i "Strum"      58.5    0.3  0.63   8.00   8.04   8.07   9.00
-i "Strum"      59.3    0.6  0.63   8.00   8.04   8.07   9.00
-i "Strum"        60    0.4  0.78   8.00   8.05   8.09   9.00
-i "Strum"      60.8    0.6  0.63   8.00   8.05   8.09   9.00
-i "Strum"      61.5    0.4  0.70   8.00   8.05   8.09   9.00
-i "Strum"      62.5    0.3  0.63   8.00   8.05   8.09   9.00
-i "Strum"      63.3    0.6  0.63   8.00   8.05   8.09   9.00
-i "Strum"        64    0.4  0.78   7.10   8.02   8.05   8.10
-i "Strum"      64.8    0.6  0.63   7.10   8.02   8.05   8.10
-i "Strum"      65.5    0.4  0.70   7.10   8.02   8.05   8.10
-i "Strum"      66.5    0.3  0.63   7.10   8.02   8.05   8.10
-i "Strum"      67.3    0.6  0.63   7.10   8.02   8.05   8.10
-i "Strum"        68    0.4  0.78   7.10   8.00   8.04   8.10
-i "Strum"      68.8    0.6  0.63   7.10   8.00   8.04   8.10
-i "Strum"      69.5    0.4  0.70   7.10   8.00   8.04   8.10
-i "Strum"      70.5    0.3  0.63   7.10   8.00   8.04   8.10
-i "Strum"      71.3    0.6  0.63   7.10   8.00   8.04   8.10
-i "Strum"        72    0.4  0.78   7.09   8.02   8.05   8.09
-i "Strum"      72.8    0.6  0.63   7.09   8.02   8.05   8.09
-i "Strum"      73.5    0.4  0.70   7.09   8.02   8.05   8.09
-i "Strum"      74.5    0.3  0.63   7.09   8.02   8.05   8.09
-i "Strum"      75.3    0.6  0.63   7.09   8.02   8.05   8.09
-i "Strum"        76    0.4  0.78   7.09   8.03   8.05   8.09
-i "Strum"      76.8    0.6  0.63   7.09   8.03   8.05   8.09
-i "Strum"      77.5    0.4  0.70   7.09   8.03   8.05   8.09
-i "Strum"        78    0.4  0.78   7.09   8.03   8.05   8.09
-i "Strum"      78.5    0.3  0.63   7.09   8.03   8.05   8.09
-i "Strum"      79.3    0.6  0.63   7.09   8.03   8.05   8.09
+i "Strum"        48    0.4  0.39   7.09   8.02   8.05   9.00
+i "Strum"      48.8    0.6  0.32   7.09   8.02   8.05   9.00
+i "Strum"      49.5    0.4  0.35   7.09   8.02   8.05   9.00
+i "Strum"      50.5    0.3  0.32   7.09   8.02   8.05   9.00
+i "Strum"      51.3    0.6  0.32   7.09   8.02   8.05   9.00
+i "Strum"        52    0.4  0.39   8.00   8.04   9.00   9.05
+i "Strum"      52.8    0.6  0.32   8.00   8.04   9.00   9.04
+i "Strum"      53.5    0.4  0.35   8.00   8.04   9.00   9.04
+i "Strum"      54.5    0.3  0.32   8.00   8.04   9.00   9.04
+i "Strum"      55.3    0.6  0.32   8.00   8.04   9.00   9.04
+i "Strum"        56    0.4  0.39   8.00   8.04   8.07   9.00
+i "Strum"      56.8    0.6  0.32   8.00   8.04   8.07   9.00
+i "Strum"      57.5    0.4  0.35   8.00   8.04   8.07   9.00
+i "Strum"      58.5    0.3  0.32   8.00   8.04   8.07   9.00
+i "Strum"      59.3    0.6  0.32   8.00   8.04   8.07   9.00
+i "Strum"        60    0.4  0.39   8.00   8.05   8.09   9.00
+i "Strum"      60.8    0.6  0.32   8.00   8.05   8.09   9.00
+i "Strum"      61.5    0.4  0.35   8.00   8.05   8.09   9.00
+i "Strum"      62.5    0.3  0.32   8.00   8.05   8.09   9.00
+i "Strum"      63.3    0.6  0.32   8.00   8.05   8.09   9.00
+i "Strum"        64    0.4  0.39   7.10   8.02   8.05   8.10
+i "Strum"      64.8    0.6  0.32   7.10   8.02   8.05   8.10
+i "Strum"      65.5    0.4  0.35   7.10   8.02   8.05   8.10
+i "Strum"      66.5    0.3  0.32   7.10   8.02   8.05   8.10
+i "Strum"      67.3    0.6  0.32   7.10   8.02   8.05   8.10
+i "Strum"        68    0.4  0.39   7.10   8.00   8.04   8.10
+i "Strum"      68.8    0.6  0.32   7.10   8.00   8.04   8.10
+i "Strum"      69.5    0.4  0.35   7.10   8.00   8.04   8.10
+i "Strum"      70.5    0.3  0.32   7.10   8.00   8.04   8.10
+i "Strum"      71.3    0.6  0.32   7.10   8.00   8.04   8.10
+i "Strum"        72    0.4  0.39   7.09   8.02   8.05   8.09
+i "Strum"      72.8    0.6  0.32   7.09   8.02   8.05   8.09
+i "Strum"      73.5    0.4  0.35   7.09   8.02   8.05   8.09
+i "Strum"      74.5    0.3  0.32   7.09   8.02   8.05   8.09
+i "Strum"      75.3    0.6  0.32   7.09   8.02   8.05   8.09
+i "Strum"        76    0.4  0.39   7.09   8.03   8.05   8.09
+i "Strum"      76.8    0.6  0.32   7.09   8.03   8.05   8.09
+i "Strum"      77.5    0.4  0.35   7.09   8.03   8.05   8.09
+i "Strum"        78    0.4  0.39   7.09   8.03   8.05   8.09
+i "Strum"      78.5    0.3  0.32   7.09   8.03   8.05   8.09
+i "Strum"      79.3    0.6  0.32   7.09   8.03   8.05   8.09
 
 ; ---- Refrain, bars 21 to 28: and the lanterns on the bank ----
 
@@ -1035,110 +1049,110 @@ i "Rim"       110.3   0.25  0.62
 i "Rim"         111   0.25  0.62
 i "Rim"       111.5   0.25  0.62
 
-i "Tambourine" 80.5   0.35  1.04
-i "Tambourine" 80.8   0.06  0.76
-i "Tambourine" 81.5   0.35  1.04
-i "Tambourine" 82.5   0.35  1.04
-i "Tambourine" 83.5   0.35  1.04
-i "Tambourine" 84.5   0.35  1.04
-i "Tambourine" 84.8   0.06  0.76
-i "Tambourine" 85.5   0.35  1.04
-i "Tambourine" 86.5   0.35  1.04
-i "Tambourine" 87.5   0.35  1.04
-i "Tambourine" 88.5   0.35  1.04
-i "Tambourine" 88.8   0.06  0.76
-i "Tambourine" 89.5   0.35  1.04
-i "Tambourine" 90.5   0.35  1.04
-i "Tambourine" 90.8   0.06  0.76
-i "Tambourine" 91.5   0.35  1.04
-i "Tambourine" 92.3   0.06  0.76
-i "Tambourine" 92.5   0.35  1.04
-i "Tambourine" 92.8   0.06  0.76
-i "Tambourine" 93.5   0.35  1.04
-i "Tambourine" 93.8   0.06  0.76
-i "Tambourine" 94.5   0.35  1.04
-i "Tambourine" 94.8   0.06  0.76
-i "Tambourine" 95.3   0.06  0.76
-i "Tambourine" 95.5   0.35  1.04
-i "Tambourine" 95.8   0.06  0.76
-i "Tambourine" 96.5   0.35  1.04
-i "Tambourine" 96.8   0.06  0.76
-i "Tambourine" 97.5   0.35  1.04
-i "Tambourine" 98.5   0.35  1.04
-i "Tambourine" 99.5   0.35  1.04
-i "Tambourine"100.5   0.35  1.04
-i "Tambourine"100.8   0.06  0.76
-i "Tambourine"101.5   0.35  1.04
-i "Tambourine"102.5   0.35  1.04
-i "Tambourine"103.5   0.35  1.04
-i "Tambourine"104.5   0.35  1.04
-i "Tambourine"105.5   0.35  1.04
-i "Tambourine"106.5   0.35  1.04
-i "Tambourine"107.5   0.35  1.04
-i "Tambourine"108.3   0.06  0.76
-i "Tambourine"108.5   0.35  1.04
-i "Tambourine"108.8   0.06  0.76
-i "Tambourine"109.5   0.35  1.04
-i "Tambourine"109.8   0.06  0.76
-i "Tambourine"110.5   0.35  1.04
-i "Tambourine"111.5   0.35  1.04
+i "Tambourine" 80.5   0.35  0.94
+i "Tambourine" 80.8   0.06  0.68
+i "Tambourine" 81.5   0.35  0.94
+i "Tambourine" 82.5   0.35  0.94
+i "Tambourine" 83.5   0.35  0.94
+i "Tambourine" 84.5   0.35  0.94
+i "Tambourine" 84.8   0.06  0.68
+i "Tambourine" 85.5   0.35  0.94
+i "Tambourine" 86.5   0.35  0.94
+i "Tambourine" 87.5   0.35  0.94
+i "Tambourine" 88.5   0.35  0.94
+i "Tambourine" 88.8   0.06  0.68
+i "Tambourine" 89.5   0.35  0.94
+i "Tambourine" 90.5   0.35  0.94
+i "Tambourine" 90.8   0.06  0.68
+i "Tambourine" 91.5   0.35  0.94
+i "Tambourine" 92.3   0.06  0.68
+i "Tambourine" 92.5   0.35  0.94
+i "Tambourine" 92.8   0.06  0.68
+i "Tambourine" 93.5   0.35  0.94
+i "Tambourine" 93.8   0.06  0.68
+i "Tambourine" 94.5   0.35  0.94
+i "Tambourine" 94.8   0.06  0.68
+i "Tambourine" 95.3   0.06  0.68
+i "Tambourine" 95.5   0.35  0.94
+i "Tambourine" 95.8   0.06  0.68
+i "Tambourine" 96.5   0.35  0.94
+i "Tambourine" 96.8   0.06  0.68
+i "Tambourine" 97.5   0.35  0.94
+i "Tambourine" 98.5   0.35  0.94
+i "Tambourine" 99.5   0.35  0.94
+i "Tambourine"100.5   0.35  0.94
+i "Tambourine"100.8   0.06  0.68
+i "Tambourine"101.5   0.35  0.94
+i "Tambourine"102.5   0.35  0.94
+i "Tambourine"103.5   0.35  0.94
+i "Tambourine"104.5   0.35  0.94
+i "Tambourine"105.5   0.35  0.94
+i "Tambourine"106.5   0.35  0.94
+i "Tambourine"107.5   0.35  0.94
+i "Tambourine"108.3   0.06  0.68
+i "Tambourine"108.5   0.35  0.94
+i "Tambourine"108.8   0.06  0.68
+i "Tambourine"109.5   0.35  0.94
+i "Tambourine"109.8   0.06  0.68
+i "Tambourine"110.5   0.35  0.94
+i "Tambourine"111.5   0.35  0.94
 
-i "Bass"         80    0.6  0.65   5.10
-i "Bass"       80.8    0.2  0.55   6.10
-i "Bass"       81.5    0.4  0.55   5.10
-i "Bass"         82    0.6  0.65   5.10
-i "Bass"       82.8    0.2  0.55   6.10
-i "Bass"         83    0.4  0.55   6.05
-i "Bass"       83.5    0.4  0.55   6.10
-i "Bass"         84    0.6  0.65   6.00
-i "Bass"       84.8    0.2  0.55   7.00
-i "Bass"       85.5    0.4  0.55   6.00
-i "Bass"         86    0.6  0.65   6.00
-i "Bass"       86.8    0.2  0.55   7.00
-i "Bass"         87    0.4  0.55   6.07
-i "Bass"       87.5    0.4  0.55   7.00
-i "Bass"         88    0.6  0.65   5.09
-i "Bass"       88.8    0.2  0.55   6.09
-i "Bass"       89.5    0.4  0.55   5.09
-i "Bass"         90    0.6  0.65   5.09
-i "Bass"       90.8    0.2  0.55   6.09
-i "Bass"         91    0.4  0.55   6.04
-i "Bass"       91.5    0.4  0.55   6.09
-i "Bass"         92    0.6  0.65   6.02
-i "Bass"       92.8    0.2  0.55   7.02
-i "Bass"       93.5    0.4  0.55   6.02
-i "Bass"         94    0.6  0.65   6.02
-i "Bass"       94.8    0.2  0.55   7.02
-i "Bass"         95    0.4  0.55   6.09
-i "Bass"       95.5    0.4  0.55   7.02
-i "Bass"         96    0.6  0.65   5.07
-i "Bass"       96.8    0.2  0.55   6.07
-i "Bass"       97.5    0.4  0.55   5.07
-i "Bass"         98    0.6  0.65   5.07
-i "Bass"       98.8    0.2  0.55   6.07
-i "Bass"         99    0.4  0.55   6.02
-i "Bass"       99.5    0.4  0.55   6.07
-i "Bass"        100    0.6  0.65   6.00
-i "Bass"      100.8    0.2  0.55   7.00
-i "Bass"      101.5    0.4  0.55   6.00
-i "Bass"        102    0.6  0.65   6.00
-i "Bass"      102.8    0.2  0.55   7.00
-i "Bass"        103    0.4  0.55   6.07
-i "Bass"      103.5    0.4  0.55   7.00
-i "Bass"        104    0.6  0.65   6.05
-i "Bass"      104.8    0.2  0.55   7.05
-i "Bass"      105.5    0.4  0.55   6.05
-i "Bass"        106    0.6  0.65   6.05
-i "Bass"      106.8    0.2  0.55   7.05
-i "Bass"        107    0.4  0.55   7.00
-i "Bass"      107.5    0.4  0.55   7.05
-i "Bass"        108    0.6  0.65   6.05
-i "Bass"      108.8    0.2  0.55   7.05
-i "Bass"      109.5    0.4  0.55   6.05
-i "Bass"        110    0.6  0.65   6.05
-i "Bass"      110.8    0.2  0.55   7.05
-i "Bass"        111    0.4  0.55   7.00
-i "Bass"      111.5    0.4  0.55   7.05
+i "Buttons"      80    0.6  0.91   5.10
+i "Buttons"    80.8    0.2  0.78   6.10
+i "Buttons"    81.5    0.4  0.78   5.10
+i "Buttons"      82    0.6  0.91   5.10
+i "Buttons"    82.8    0.2  0.78   6.10
+i "Buttons"      83    0.4  0.78   6.05
+i "Buttons"    83.5    0.4  0.78   6.10
+i "Buttons"      84    0.6  0.91   6.00
+i "Buttons"    84.8    0.2  0.78   7.00
+i "Buttons"    85.5    0.4  0.78   6.00
+i "Buttons"      86    0.6  0.91   6.00
+i "Buttons"    86.8    0.2  0.78   7.00
+i "Buttons"      87    0.4  0.78   6.07
+i "Buttons"    87.5    0.4  0.78   7.00
+i "Buttons"      88    0.6  0.91   5.09
+i "Buttons"    88.8    0.2  0.78   6.09
+i "Buttons"    89.5    0.4  0.78   5.09
+i "Buttons"      90    0.6  0.91   5.09
+i "Buttons"    90.8    0.2  0.78   6.09
+i "Buttons"      91    0.4  0.78   6.04
+i "Buttons"    91.5    0.4  0.78   6.09
+i "Buttons"      92    0.6  0.91   6.02
+i "Buttons"    92.8    0.2  0.78   7.02
+i "Buttons"    93.5    0.4  0.78   6.02
+i "Buttons"      94    0.6  0.91   6.02
+i "Buttons"    94.8    0.2  0.78   7.02
+i "Buttons"      95    0.4  0.78   6.09
+i "Buttons"    95.5    0.4  0.78   7.02
+i "Buttons"      96    0.6  0.91   5.07
+i "Buttons"    96.8    0.2  0.78   6.07
+i "Buttons"    97.5    0.4  0.78   5.07
+i "Buttons"      98    0.6  0.91   5.07
+i "Buttons"    98.8    0.2  0.78   6.07
+i "Buttons"      99    0.4  0.78   6.02
+i "Buttons"    99.5    0.4  0.78   6.07
+i "Buttons"     100    0.6  0.91   6.00
+i "Buttons"   100.8    0.2  0.78   7.00
+i "Buttons"   101.5    0.4  0.78   6.00
+i "Buttons"     102    0.6  0.91   6.00
+i "Buttons"   102.8    0.2  0.78   7.00
+i "Buttons"     103    0.4  0.78   6.07
+i "Buttons"   103.5    0.4  0.78   7.00
+i "Buttons"     104    0.6  0.91   6.05
+i "Buttons"   104.8    0.2  0.78   7.05
+i "Buttons"   105.5    0.4  0.78   6.05
+i "Buttons"     106    0.6  0.91   6.05
+i "Buttons"   106.8    0.2  0.78   7.05
+i "Buttons"     107    0.4  0.78   7.00
+i "Buttons"   107.5    0.4  0.78   7.05
+i "Buttons"     108    0.6  0.91   6.05
+i "Buttons"   108.8    0.2  0.78   7.05
+i "Buttons"   109.5    0.4  0.78   6.05
+i "Buttons"     110    0.6  0.91   6.05
+i "Buttons"   110.8    0.2  0.78   7.05
+i "Buttons"     111    0.4  0.78   7.00
+i "Buttons"   111.5    0.4  0.78   7.05
 
 i "Choir"        80      4  0.31   8.00   8.05   8.09   9.02
 i "Choir"        84      4  0.31   7.10   8.05   8.10   9.02
@@ -1149,9 +1163,9 @@ i "Choir"       100      4  0.31   8.02   8.04   8.10   9.02
 i "Choir"       104      4  0.31   8.02   8.07   8.09   9.02
 i "Choir"       108      4  0.31   8.02   8.07   8.09   9.02
 
-i "Bell"       87.3    0.3  0.66 10.02
-i "Bell"       87.5    0.3  0.66  9.05
-i "Bell"       87.8    0.3  0.66  9.10
+i "Bell"       87.3    0.3  0.33  10.02
+i "Bell"       87.5    0.3  0.33   9.05
+i "Bell"       87.8    0.3  0.33   9.10
 
 i "Accordion"    80   0.72  0.48   9.02
 i "Accordion"    80   0.72  0.29   8.09
@@ -1236,46 +1250,46 @@ i "Accordion" 109.5   0.48  0.28   8.09
 i "Accordion"   110    0.8  0.52   9.05
 i "Accordion"   110    0.8  0.31   9.02
 
-i "Strum"        80    0.4  0.78   8.00   8.02   8.05   8.09
-i "Strum"      80.8    0.6  0.63   8.00   8.02   8.05   8.09
-i "Strum"      81.5    0.4  0.70   8.00   8.02   8.05   8.09
-i "Strum"      82.5    0.3  0.63   8.00   8.02   8.05   8.09
-i "Strum"      83.3    0.6  0.63   8.00   8.02   8.05   8.09
-i "Strum"        84    0.4  0.78   7.10   8.02   8.05   8.10
-i "Strum"      84.8    0.6  0.63   7.10   8.02   8.05   8.10
-i "Strum"      85.5    0.4  0.70   7.10   8.02   8.05   8.10
-i "Strum"      86.5    0.3  0.63   7.10   8.02   8.05   8.10
-i "Strum"      87.3    0.6  0.63   7.10   8.02   8.05   8.10
-i "Strum"        88    0.4  0.78   8.01   8.04   8.07   9.01
-i "Strum"      88.8    0.6  0.63   8.01   8.04   8.07   9.01
-i "Strum"      89.5    0.4  0.70   8.01   8.04   8.07   9.01
-i "Strum"      90.5    0.3  0.63   8.01   8.04   8.07   9.01
-i "Strum"      91.3    0.6  0.63   8.01   8.04   8.07   9.01
-i "Strum"        92    0.4  0.78   8.04   8.05   8.09   9.00
-i "Strum"      92.8    0.6  0.63   8.04   8.05   8.09   9.00
-i "Strum"      93.5    0.4  0.70   8.04   8.05   8.09   9.00
-i "Strum"      94.5    0.3  0.63   8.04   8.05   8.09   9.00
-i "Strum"      95.3    0.6  0.63   8.04   8.05   8.09   9.00
-i "Strum"        96    0.4  0.78   8.02   8.05   8.10   9.02
-i "Strum"      96.8    0.6  0.63   8.02   8.05   8.10   9.02
-i "Strum"      97.5    0.4  0.70   8.02   8.05   8.10   9.02
-i "Strum"      98.5    0.3  0.63   8.02   8.05   8.10   9.02
-i "Strum"      99.3    0.6  0.63   8.02   8.05   8.10   9.02
-i "Strum"       100    0.4  0.78   8.02   8.04   8.10   9.02
-i "Strum"     100.8    0.6  0.63   8.02   8.04   8.10   9.02
-i "Strum"     101.5    0.4  0.70   8.02   8.04   8.10   9.02
-i "Strum"     102.5    0.3  0.63   8.02   8.04   8.10   9.02
-i "Strum"     103.3    0.6  0.63   8.02   8.04   8.10   9.02
-i "Strum"       104    0.4  0.78   8.02   8.07   8.09   9.02
-i "Strum"     104.8    0.6  0.63   8.02   8.07   8.09   9.02
-i "Strum"     105.5    0.4  0.70   8.02   8.07   8.09   9.02
-i "Strum"     106.5    0.3  0.63   8.02   8.07   8.09   9.02
-i "Strum"     107.3    0.6  0.63   8.02   8.07   8.09   9.02
-i "Strum"       108    0.4  0.78   8.02   8.07   8.09   9.02
-i "Strum"     108.8    0.6  0.63   8.02   8.07   8.09   9.02
-i "Strum"     109.5    0.4  0.70   8.02   8.07   8.09   9.02
-i "Strum"     110.5    0.3  0.63   8.02   8.07   8.09   9.02
-i "Strum"     111.3    0.6  0.63   8.02   8.07   8.09   9.02
+i "Strum"        80    0.4  0.39   8.00   8.02   8.05   8.09
+i "Strum"      80.8    0.6  0.32   8.00   8.02   8.05   8.09
+i "Strum"      81.5    0.4  0.35   8.00   8.02   8.05   8.09
+i "Strum"      82.5    0.3  0.32   8.00   8.02   8.05   8.09
+i "Strum"      83.3    0.6  0.32   8.00   8.02   8.05   8.09
+i "Strum"        84    0.4  0.39   7.10   8.02   8.05   8.10
+i "Strum"      84.8    0.6  0.32   7.10   8.02   8.05   8.10
+i "Strum"      85.5    0.4  0.35   7.10   8.02   8.05   8.10
+i "Strum"      86.5    0.3  0.32   7.10   8.02   8.05   8.10
+i "Strum"      87.3    0.6  0.32   7.10   8.02   8.05   8.10
+i "Strum"        88    0.4  0.39   8.01   8.04   8.07   9.01
+i "Strum"      88.8    0.6  0.32   8.01   8.04   8.07   9.01
+i "Strum"      89.5    0.4  0.35   8.01   8.04   8.07   9.01
+i "Strum"      90.5    0.3  0.32   8.01   8.04   8.07   9.01
+i "Strum"      91.3    0.6  0.32   8.01   8.04   8.07   9.01
+i "Strum"        92    0.4  0.39   8.04   8.05   8.09   9.00
+i "Strum"      92.8    0.6  0.32   8.04   8.05   8.09   9.00
+i "Strum"      93.5    0.4  0.35   8.04   8.05   8.09   9.00
+i "Strum"      94.5    0.3  0.32   8.04   8.05   8.09   9.00
+i "Strum"      95.3    0.6  0.32   8.04   8.05   8.09   9.00
+i "Strum"        96    0.4  0.39   8.02   8.05   8.10   9.02
+i "Strum"      96.8    0.6  0.32   8.02   8.05   8.10   9.02
+i "Strum"      97.5    0.4  0.35   8.02   8.05   8.10   9.02
+i "Strum"      98.5    0.3  0.32   8.02   8.05   8.10   9.02
+i "Strum"      99.3    0.6  0.32   8.02   8.05   8.10   9.02
+i "Strum"       100    0.4  0.39   8.02   8.04   8.10   9.02
+i "Strum"     100.8    0.6  0.32   8.02   8.04   8.10   9.02
+i "Strum"     101.5    0.4  0.35   8.02   8.04   8.10   9.02
+i "Strum"     102.5    0.3  0.32   8.02   8.04   8.10   9.02
+i "Strum"     103.3    0.6  0.32   8.02   8.04   8.10   9.02
+i "Strum"       104    0.4  0.39   8.02   8.07   8.09   9.02
+i "Strum"     104.8    0.6  0.32   8.02   8.07   8.09   9.02
+i "Strum"     105.5    0.4  0.35   8.02   8.07   8.09   9.02
+i "Strum"     106.5    0.3  0.32   8.02   8.07   8.09   9.02
+i "Strum"     107.3    0.6  0.32   8.02   8.07   8.09   9.02
+i "Strum"       108    0.4  0.39   8.02   8.07   8.09   9.02
+i "Strum"     108.8    0.6  0.32   8.02   8.07   8.09   9.02
+i "Strum"     109.5    0.4  0.35   8.02   8.07   8.09   9.02
+i "Strum"     110.5    0.3  0.32   8.02   8.07   8.09   9.02
+i "Strum"     111.3    0.6  0.32   8.02   8.07   8.09   9.02
 
 ; ---- Dance, bars 29 to 36: call across the water, and answer ----
 
@@ -2014,30 +2028,30 @@ i "Rim"         161   0.25  0.30
 i "Rim"         164   0.25  0.30
 i "Rim"         167   0.25  0.30
 
-i "Accordion"   144    1.9  0.70   10.02
-i "Accordion"   146   0.95  0.61   9.09
-i "Accordion"   147  1.425  0.61   10.00
-i "Accordion"  148.5  0.475  0.50   9.07
-i "Accordion"   149   0.95  0.46   9.04
-i "Accordion"   150   1.74  0.52   9.10
-i "Accordion"   152   0.95  0.46   9.05
-i "Accordion"   153   0.95  0.51   9.09
-i "Accordion"   154  0.475  0.58   10.00
-i "Accordion"  154.5  0.475  0.53   9.09
-i "Accordion"   155   0.95  0.52   9.05
-i "Accordion"   156   0.95  0.65   10.02
-i "Accordion"   157  1.425  0.70   10.05
-i "Accordion"  158.5  0.475  0.62   10.02
-i "Accordion"   159    1.9  0.59   10.00
-i "Accordion"   161   0.95  0.49   9.04
-i "Accordion"   162   0.95  0.52   9.07
-i "Accordion"   163   0.79  0.51   9.09
-i "Accordion"   164   0.95  0.45   9.10
-i "Accordion"   165   1.74  0.70   10.00
+i "Accordion"   144    1.9  0.56  10.02
+i "Accordion"   146   0.95  0.49   9.09
+i "Accordion"   147  1.425  0.49  10.00
+i "Accordion" 148.5  0.475  0.40   9.07
+i "Accordion"   149   0.95  0.37   9.04
+i "Accordion"   150   1.74  0.42   9.10
+i "Accordion"   152   0.95  0.37   9.05
+i "Accordion"   153   0.95  0.41   9.09
+i "Accordion"   154  0.475  0.46  10.00
+i "Accordion" 154.5  0.475  0.42   9.09
+i "Accordion"   155   0.95  0.42   9.05
+i "Accordion"   156   0.95  0.52  10.02
+i "Accordion"   157  1.425  0.56  10.05
+i "Accordion" 158.5  0.475  0.50  10.02
+i "Accordion"   159    1.9  0.47  10.00
+i "Accordion"   161   0.95  0.39   9.04
+i "Accordion"   162   0.95  0.42   9.07
+i "Accordion"   163   0.79  0.41   9.09
+i "Accordion"   164   0.95  0.36   9.10
+i "Accordion"   165   1.74  0.56  10.00
 
 ; ---- Lift, bars 43 to 46: somebody pulls you up again ----
 
-i "Bright"      168     14  0.35  0.92
+i "Bright"      168     14  0.28   0.80
 i "Bright"      182      2  0.92  0.60
 
 i "Riser"       168     16  0.75
@@ -2270,27 +2284,27 @@ i "Keys"      183.3    0.6  0.40  8.04
 i "Keys"      183.3    0.6  0.40  8.07
 i "Keys"      183.3    0.6  0.40  9.00
 
-i "Accordion"   168   0.72  0.54   9.02
-i "Accordion"  168.8   0.72  0.59   9.07
-i "Accordion"  169.5   1.44  0.65   9.10
-i "Accordion"   171   0.48  0.67   9.09
-i "Accordion"  171.5   0.48  0.64   9.07
-i "Accordion"   172   0.72  0.65   9.04
-i "Accordion"  172.8   0.72  0.70   9.09
-i "Accordion"  173.5   1.44  0.80   10.00
-i "Accordion"   175   0.48  0.75   9.11
-i "Accordion"  175.5  0.384  0.60   9.09
-i "Accordion"   176   0.72  0.80   10.02
-i "Accordion"  176.8   0.24  0.72   10.00
-i "Accordion"   177   0.48  0.67   9.09
-i "Accordion"  177.5   0.48  0.57   9.05
-i "Accordion"   178   0.48  0.57   9.04
-i "Accordion"  178.5   0.48  0.56   9.07
-i "Accordion"   179    0.8  0.60   10.00
-i "Accordion"   182   0.48  0.54   9.02
-i "Accordion"  182.5   0.48  0.58   9.04
-i "Accordion"   183   0.48  0.70   9.07
-i "Accordion"  183.5  0.384  0.80   9.09
+i "Accordion"   168   0.72  0.43   9.02
+i "Accordion" 168.8   0.72  0.47   9.07
+i "Accordion" 169.5   1.44  0.52   9.10
+i "Accordion"   171   0.48  0.54   9.09
+i "Accordion" 171.5   0.48  0.51   9.07
+i "Accordion"   172   0.72  0.52   9.04
+i "Accordion" 172.8   0.72  0.56   9.09
+i "Accordion" 173.5   1.44  0.64  10.00
+i "Accordion"   175   0.48  0.60   9.11
+i "Accordion" 175.5  0.384  0.48   9.09
+i "Accordion"   176   0.72  0.64  10.02
+i "Accordion" 176.8   0.24  0.58  10.00
+i "Accordion"   177   0.48  0.54   9.09
+i "Accordion" 177.5   0.48  0.46   9.05
+i "Accordion"   178   0.48  0.46   9.04
+i "Accordion" 178.5   0.48  0.45   9.07
+i "Accordion"   179    0.8  0.48  10.00
+i "Accordion"   182   0.48  0.43   9.02
+i "Accordion" 182.5   0.48  0.46   9.04
+i "Accordion"   183   0.48  0.56   9.07
+i "Accordion" 183.5  0.384  0.64   9.09
 
 i "Lead"        168   0.72  0.30  9.02
 i "Lead"      168.8   0.72  0.30  9.07
@@ -2428,110 +2442,110 @@ i "Rim"       214.3   0.25  0.62
 i "Rim"         215   0.25  0.62
 i "Rim"       215.5   0.25  0.62
 
-i "Tambourine"184.5   0.35  1.04
-i "Tambourine"184.8   0.06  0.76
-i "Tambourine"185.5   0.35  1.04
-i "Tambourine"186.5   0.35  1.04
-i "Tambourine"187.5   0.35  1.04
-i "Tambourine"188.5   0.35  1.04
-i "Tambourine"188.8   0.06  0.76
-i "Tambourine"189.5   0.35  1.04
-i "Tambourine"190.5   0.35  1.04
-i "Tambourine"191.5   0.35  1.04
-i "Tambourine"192.5   0.35  1.04
-i "Tambourine"192.8   0.06  0.76
-i "Tambourine"193.5   0.35  1.04
-i "Tambourine"194.5   0.35  1.04
-i "Tambourine"194.8   0.06  0.76
-i "Tambourine"195.5   0.35  1.04
-i "Tambourine"196.3   0.06  0.76
-i "Tambourine"196.5   0.35  1.04
-i "Tambourine"196.8   0.06  0.76
-i "Tambourine"197.5   0.35  1.04
-i "Tambourine"197.8   0.06  0.76
-i "Tambourine"198.5   0.35  1.04
-i "Tambourine"198.8   0.06  0.76
-i "Tambourine"199.3   0.06  0.76
-i "Tambourine"199.5   0.35  1.04
-i "Tambourine"199.8   0.06  0.76
-i "Tambourine"200.5   0.35  1.04
-i "Tambourine"200.8   0.06  0.76
-i "Tambourine"201.5   0.35  1.04
-i "Tambourine"202.5   0.35  1.04
-i "Tambourine"203.5   0.35  1.04
-i "Tambourine"204.5   0.35  1.04
-i "Tambourine"204.8   0.06  0.76
-i "Tambourine"205.5   0.35  1.04
-i "Tambourine"206.5   0.35  1.04
-i "Tambourine"207.5   0.35  1.04
-i "Tambourine"208.5   0.35  1.04
-i "Tambourine"209.5   0.35  1.04
-i "Tambourine"210.5   0.35  1.04
-i "Tambourine"211.5   0.35  1.04
-i "Tambourine"212.3   0.06  0.76
-i "Tambourine"212.5   0.35  1.04
-i "Tambourine"212.8   0.06  0.76
-i "Tambourine"213.5   0.35  1.04
-i "Tambourine"213.8   0.06  0.76
-i "Tambourine"214.5   0.35  1.04
-i "Tambourine"215.5   0.35  1.04
+i "Tambourine"184.5   0.35  0.94
+i "Tambourine"184.8   0.06  0.68
+i "Tambourine"185.5   0.35  0.94
+i "Tambourine"186.5   0.35  0.94
+i "Tambourine"187.5   0.35  0.94
+i "Tambourine"188.5   0.35  0.94
+i "Tambourine"188.8   0.06  0.68
+i "Tambourine"189.5   0.35  0.94
+i "Tambourine"190.5   0.35  0.94
+i "Tambourine"191.5   0.35  0.94
+i "Tambourine"192.5   0.35  0.94
+i "Tambourine"192.8   0.06  0.68
+i "Tambourine"193.5   0.35  0.94
+i "Tambourine"194.5   0.35  0.94
+i "Tambourine"194.8   0.06  0.68
+i "Tambourine"195.5   0.35  0.94
+i "Tambourine"196.3   0.06  0.68
+i "Tambourine"196.5   0.35  0.94
+i "Tambourine"196.8   0.06  0.68
+i "Tambourine"197.5   0.35  0.94
+i "Tambourine"197.8   0.06  0.68
+i "Tambourine"198.5   0.35  0.94
+i "Tambourine"198.8   0.06  0.68
+i "Tambourine"199.3   0.06  0.68
+i "Tambourine"199.5   0.35  0.94
+i "Tambourine"199.8   0.06  0.68
+i "Tambourine"200.5   0.35  0.94
+i "Tambourine"200.8   0.06  0.68
+i "Tambourine"201.5   0.35  0.94
+i "Tambourine"202.5   0.35  0.94
+i "Tambourine"203.5   0.35  0.94
+i "Tambourine"204.5   0.35  0.94
+i "Tambourine"204.8   0.06  0.68
+i "Tambourine"205.5   0.35  0.94
+i "Tambourine"206.5   0.35  0.94
+i "Tambourine"207.5   0.35  0.94
+i "Tambourine"208.5   0.35  0.94
+i "Tambourine"209.5   0.35  0.94
+i "Tambourine"210.5   0.35  0.94
+i "Tambourine"211.5   0.35  0.94
+i "Tambourine"212.3   0.06  0.68
+i "Tambourine"212.5   0.35  0.94
+i "Tambourine"212.8   0.06  0.68
+i "Tambourine"213.5   0.35  0.94
+i "Tambourine"213.8   0.06  0.68
+i "Tambourine"214.5   0.35  0.94
+i "Tambourine"215.5   0.35  0.94
 
-i "Bass"        184    0.6  0.65   6.07
-i "Bass"      184.8    0.2  0.55   7.07
-i "Bass"      185.5    0.4  0.55   6.07
-i "Bass"        186    0.6  0.65   6.07
-i "Bass"      186.8    0.2  0.55   7.07
-i "Bass"        187    0.4  0.55   7.02
-i "Bass"      187.5    0.4  0.55   7.07
-i "Bass"        188    0.6  0.65   6.06
-i "Bass"      188.8    0.2  0.55   7.06
-i "Bass"      189.5    0.4  0.55   6.06
-i "Bass"        190    0.6  0.65   6.06
-i "Bass"      190.8    0.2  0.55   7.06
-i "Bass"        191    0.4  0.55   6.09
-i "Bass"      191.5    0.4  0.55   7.06
-i "Bass"        192    0.6  0.65   5.11
-i "Bass"      192.8    0.2  0.55   6.11
-i "Bass"      193.5    0.4  0.55   5.11
-i "Bass"        194    0.6  0.65   5.11
-i "Bass"      194.8    0.2  0.55   6.11
-i "Bass"        195    0.4  0.55   6.06
-i "Bass"      195.5    0.4  0.55   6.11
-i "Bass"        196    0.6  0.65   6.04
-i "Bass"      196.8    0.2  0.55   7.04
-i "Bass"      197.5    0.4  0.55   6.04
-i "Bass"        198    0.6  0.65   6.04
-i "Bass"      198.8    0.2  0.55   7.04
-i "Bass"        199    0.4  0.55   6.11
-i "Bass"      199.5    0.4  0.55   7.04
-i "Bass"        200    0.6  0.65   6.00
-i "Bass"      200.8    0.2  0.55   7.00
-i "Bass"      201.5    0.4  0.55   6.00
-i "Bass"        202    0.6  0.65   6.00
-i "Bass"      202.8    0.2  0.55   7.00
-i "Bass"        203    0.4  0.55   6.07
-i "Bass"      203.5    0.4  0.55   7.00
-i "Bass"        204    0.6  0.65   6.02
-i "Bass"      204.8    0.2  0.55   7.02
-i "Bass"      205.5    0.4  0.55   6.02
-i "Bass"        206    0.6  0.65   6.02
-i "Bass"      206.8    0.2  0.55   7.02
-i "Bass"        207    0.4  0.55   6.09
-i "Bass"      207.5    0.4  0.55   7.02
-i "Bass"        208    0.6  0.65   5.11
-i "Bass"      208.8    0.2  0.55   6.11
-i "Bass"      209.5    0.4  0.55   5.11
-i "Bass"        210    0.6  0.65   5.11
-i "Bass"      210.8    0.2  0.55   6.11
-i "Bass"        211    0.4  0.55   6.02
-i "Bass"      211.5    0.4  0.55   6.11
-i "Bass"        212    0.6  0.65   6.07
-i "Bass"      212.8    0.2  0.55   7.07
-i "Bass"      213.5    0.4  0.55   6.07
-i "Bass"        214    0.6  0.65   5.11
-i "Bass"      214.8    0.2  0.55   6.11
-i "Bass"        215    0.4  0.55   6.07
-i "Bass"      215.5    0.4  0.55   6.11
+i "Buttons"     184    0.6  0.91   6.07
+i "Buttons"   184.8    0.2  0.78   7.07
+i "Buttons"   185.5    0.4  0.78   6.07
+i "Buttons"     186    0.6  0.91   6.07
+i "Buttons"   186.8    0.2  0.78   7.07
+i "Buttons"     187    0.4  0.78   7.02
+i "Buttons"   187.5    0.4  0.78   7.07
+i "Buttons"     188    0.6  0.91   6.06
+i "Buttons"   188.8    0.2  0.78   7.06
+i "Buttons"   189.5    0.4  0.78   6.06
+i "Buttons"     190    0.6  0.91   6.06
+i "Buttons"   190.8    0.2  0.78   7.06
+i "Buttons"     191    0.4  0.78   6.09
+i "Buttons"   191.5    0.4  0.78   7.06
+i "Buttons"     192    0.6  0.91   5.11
+i "Buttons"   192.8    0.2  0.78   6.11
+i "Buttons"   193.5    0.4  0.78   5.11
+i "Buttons"     194    0.6  0.91   5.11
+i "Buttons"   194.8    0.2  0.78   6.11
+i "Buttons"     195    0.4  0.78   6.06
+i "Buttons"   195.5    0.4  0.78   6.11
+i "Buttons"     196    0.6  0.91   6.04
+i "Buttons"   196.8    0.2  0.78   7.04
+i "Buttons"   197.5    0.4  0.78   6.04
+i "Buttons"     198    0.6  0.91   6.04
+i "Buttons"   198.8    0.2  0.78   7.04
+i "Buttons"     199    0.4  0.78   6.11
+i "Buttons"   199.5    0.4  0.78   7.04
+i "Buttons"     200    0.6  0.91   6.00
+i "Buttons"   200.8    0.2  0.78   7.00
+i "Buttons"   201.5    0.4  0.78   6.00
+i "Buttons"     202    0.6  0.91   6.00
+i "Buttons"   202.8    0.2  0.78   7.00
+i "Buttons"     203    0.4  0.78   6.07
+i "Buttons"   203.5    0.4  0.78   7.00
+i "Buttons"     204    0.6  0.91   6.02
+i "Buttons"   204.8    0.2  0.78   7.02
+i "Buttons"   205.5    0.4  0.78   6.02
+i "Buttons"     206    0.6  0.91   6.02
+i "Buttons"   206.8    0.2  0.78   7.02
+i "Buttons"     207    0.4  0.78   6.09
+i "Buttons"   207.5    0.4  0.78   7.02
+i "Buttons"     208    0.6  0.91   5.11
+i "Buttons"   208.8    0.2  0.78   6.11
+i "Buttons"   209.5    0.4  0.78   5.11
+i "Buttons"     210    0.6  0.91   5.11
+i "Buttons"   210.8    0.2  0.78   6.11
+i "Buttons"     211    0.4  0.78   6.02
+i "Buttons"   211.5    0.4  0.78   6.11
+i "Buttons"     212    0.6  0.91   6.07
+i "Buttons"   212.8    0.2  0.78   7.07
+i "Buttons"   213.5    0.4  0.78   6.07
+i "Buttons"     214    0.6  0.91   5.11
+i "Buttons"   214.8    0.2  0.78   6.11
+i "Buttons"     215    0.4  0.78   6.07
+i "Buttons"   215.5    0.4  0.78   6.11
 
 i "Choir"       184      4  0.31   8.02   8.07   8.11   9.04
 i "Choir"       188      4  0.31   8.02   8.06   8.09   9.02
@@ -2672,58 +2686,58 @@ i "Pluck"     215.3    0.2  0.22  10.02
 i "Pluck"     215.5    0.2  0.22   9.11
 i "Pluck"     215.8    0.2  0.34   9.02
 
-i "Bell"        184   0.72  0.36  10.07
-i "Bell"      184.8   0.72  0.36  10.07
-i "Bell"      185.5   0.96  0.40  11.02
-i "Bell"      186.5   0.48  0.36  10.11
-i "Bell"        187   0.96  0.36  10.07
-i "Bell"        188   0.72  0.36  10.09
-i "Bell"      188.8   0.24  0.36  10.09
-i "Bell"        189   0.48  0.36  10.09
-i "Bell"      189.5   0.48  0.36  11.02
-i "Bell"        190   1.44  0.40  11.02
-i "Bell"      191.3    0.3  0.66  10.06
-i "Bell"      191.5    0.3  0.66   9.09
-i "Bell"      191.8    0.3  0.66  10.02
-i "Bell"        192   0.72  0.36  11.02
-i "Bell"      192.8   0.72  0.36  11.02
-i "Bell"      193.5   0.96  0.36  10.11
-i "Bell"      194.5   0.48  0.36  10.09
-i "Bell"        195   0.96  0.36  10.11
-i "Bell"        196   0.72  0.36  11.02
-i "Bell"      196.8   0.24  0.36  10.11
-i "Bell"        197   0.48  0.36  10.07
-i "Bell"      197.5   0.48  0.36  10.07
-i "Bell"        198   1.44  0.40  10.07
-i "Bell"      199.3    0.3  0.66  10.04
-i "Bell"      199.5    0.3  0.66   9.07
-i "Bell"      199.8    0.3  0.66  10.02
-i "Bell"        200   0.72  0.36  10.07
-i "Bell"      200.8   0.72  0.36  10.07
-i "Bell"      201.5   0.96  0.40  11.00
-i "Bell"      202.5   0.48  0.36  11.00
-i "Bell"        203   0.96  0.36  10.07
-i "Bell"        204   0.72  0.36  10.09
-i "Bell"      204.8   0.24  0.36  10.06
-i "Bell"        205   0.48  0.36  10.09
-i "Bell"      205.5   0.48  0.36  11.00
-i "Bell"        206   0.96  0.40  11.02
-i "Bell"        207   0.48  0.36  11.00
-i "Bell"      207.5   0.48  0.36  11.00
-i "Bell"        208   1.44  0.40  11.02
-i "Bell"      209.5   0.48  0.36  10.07
-i "Bell"        210   0.48  0.36  10.04
-i "Bell"      210.5   0.48  0.36  10.07
-i "Bell"        211   0.96  0.36  10.07
-i "Bell"        212   0.72  0.36  10.11
-i "Bell"      212.8   0.24  0.36  10.07
-i "Bell"        213   0.48  0.36  10.07
-i "Bell"      213.5   0.48  0.36  10.07
-i "Bell"        214   0.96  0.40  11.02
-i "Bell"        215    0.3  0.66   9.02
-i "Bell"      215.3    0.3  0.66   9.07
-i "Bell"      215.5    0.3  0.66   9.11
-i "Bell"      215.8    0.3  0.66  10.02
+i "Bell"        184   0.72  0.18  10.07
+i "Bell"      184.8   0.72  0.18  10.07
+i "Bell"      185.5   0.96  0.20  11.02
+i "Bell"      186.5   0.48  0.18  10.11
+i "Bell"        187   0.96  0.18  10.07
+i "Bell"        188   0.72  0.18  10.09
+i "Bell"      188.8   0.24  0.18  10.09
+i "Bell"        189   0.48  0.18  10.09
+i "Bell"      189.5   0.48  0.18  11.02
+i "Bell"        190   1.44  0.20  11.02
+i "Bell"      191.3    0.3  0.33  10.06
+i "Bell"      191.5    0.3  0.33   9.09
+i "Bell"      191.8    0.3  0.33  10.02
+i "Bell"        192   0.72  0.18  11.02
+i "Bell"      192.8   0.72  0.18  11.02
+i "Bell"      193.5   0.96  0.18  10.11
+i "Bell"      194.5   0.48  0.18  10.09
+i "Bell"        195   0.96  0.18  10.11
+i "Bell"        196   0.72  0.18  11.02
+i "Bell"      196.8   0.24  0.18  10.11
+i "Bell"        197   0.48  0.18  10.07
+i "Bell"      197.5   0.48  0.18  10.07
+i "Bell"        198   1.44  0.20  10.07
+i "Bell"      199.3    0.3  0.33  10.04
+i "Bell"      199.5    0.3  0.33   9.07
+i "Bell"      199.8    0.3  0.33  10.02
+i "Bell"        200   0.72  0.18  10.07
+i "Bell"      200.8   0.72  0.18  10.07
+i "Bell"      201.5   0.96  0.20  11.00
+i "Bell"      202.5   0.48  0.18  11.00
+i "Bell"        203   0.96  0.18  10.07
+i "Bell"        204   0.72  0.18  10.09
+i "Bell"      204.8   0.24  0.18  10.06
+i "Bell"        205   0.48  0.18  10.09
+i "Bell"      205.5   0.48  0.18  11.00
+i "Bell"        206   0.96  0.20  11.02
+i "Bell"        207   0.48  0.18  11.00
+i "Bell"      207.5   0.48  0.18  11.00
+i "Bell"        208   1.44  0.20  11.02
+i "Bell"      209.5   0.48  0.18  10.07
+i "Bell"        210   0.48  0.18  10.04
+i "Bell"      210.5   0.48  0.18  10.07
+i "Bell"        211   0.96  0.18  10.07
+i "Bell"        212   0.72  0.18  10.11
+i "Bell"      212.8   0.24  0.18  10.07
+i "Bell"        213   0.48  0.18  10.07
+i "Bell"      213.5   0.48  0.18  10.07
+i "Bell"        214   0.96  0.20  11.02
+i "Bell"        215    0.3  0.33   9.02
+i "Bell"      215.3    0.3  0.33   9.07
+i "Bell"      215.5    0.3  0.33   9.11
+i "Bell"      215.8    0.3  0.33  10.02
 
 i "Accordion"   184   0.72  0.36   9.04
 i "Accordion"  184.8   0.72  0.37   9.07
@@ -2811,47 +2825,47 @@ i "Lead"        213   0.48  0.34   9.05
 i "Lead"      213.5   0.48  0.34   9.07
 i "Lead"        214    0.8  0.35   9.11
 
-i "Strum"       184    0.4  0.78   8.02   8.07   9.04   9.07
-i "Strum"     184.8    0.6  0.63   8.02   8.07   9.04   9.07
-i "Strum"     185.5    0.4  0.70   8.02   8.07   9.04   9.07
-i "Strum"     186.5    0.3  0.63   8.02   8.07   9.04   9.07
-i "Strum"     187.3    0.6  0.63   8.02   8.07   9.04   9.07
-i "Strum"       188    0.4  0.78   8.02   8.06   8.09   9.02
-i "Strum"     188.8    0.6  0.63   8.02   8.06   8.09   9.02
-i "Strum"     189.5    0.4  0.70   8.02   8.06   8.09   9.02
-i "Strum"     190.5    0.3  0.63   8.02   8.06   8.09   9.02
-i "Strum"     191.3    0.6  0.63   8.02   8.06   8.09   9.02
-i "Strum"       192    0.4  0.78   8.02   8.09   8.11   9.02
-i "Strum"     192.8    0.6  0.63   8.02   8.09   8.11   9.02
-i "Strum"     193.5    0.4  0.70   8.02   8.09   8.11   9.02
-i "Strum"     194.5    0.3  0.63   8.02   8.09   8.11   9.02
-i "Strum"     195.3    0.6  0.63   8.02   8.09   8.11   9.02
-i "Strum"       196    0.4  0.78   8.04   8.07   9.02   9.04
-i "Strum"     196.8    0.6  0.63   8.04   8.07   9.02   9.04
-i "Strum"     197.5    0.4  0.70   8.04   8.07   9.02   9.04
-i "Strum"     198.5    0.3  0.63   8.04   8.07   9.02   9.04
-i "Strum"     199.3    0.6  0.63   8.04   8.07   9.02   9.04
-i "Strum"       200    0.4  0.78   8.02   8.07   9.02   9.07
-i "Strum"     200.8    0.6  0.63   8.02   8.07   9.02   9.07
-i "Strum"     201.5    0.4  0.70   8.02   8.07   9.02   9.07
-i "Strum"     202.5    0.3  0.63   8.02   8.07   9.02   9.07
-i "Strum"     203.3    0.6  0.63   8.02   8.07   9.02   9.07
-i "Strum"       204    0.4  0.78   8.02   8.06   8.09   9.02
-i "Strum"     204.8    0.6  0.63   8.02   8.06   8.09   9.02
-i "Strum"     205.5    0.4  0.70   8.02   8.06   8.09   9.02
-i "Strum"     206.5    0.3  0.63   8.02   8.06   8.09   9.02
-i "Strum"     207.3    0.6  0.63   8.02   8.06   8.09   9.02
-i "Strum"       208    0.4  0.78   7.11   8.02   8.07   9.02
-i "Strum"     208.8    0.6  0.63   7.11   8.02   8.07   9.02
-i "Strum"     209.5    0.4  0.70   7.11   8.02   8.07   9.02
-i "Strum"     210.5    0.3  0.63   7.11   8.02   8.07   9.02
-i "Strum"     211.3    0.6  0.63   7.11   8.02   8.07   9.02
-i "Strum"       212    0.4  0.78   7.11   8.02   8.07   9.02
-i "Strum"     212.8    0.6  0.63   7.11   8.02   8.07   9.02
-i "Strum"     213.5    0.4  0.70   7.11   8.02   8.07   9.02
-i "Strum"       214    0.4  0.78   7.11   8.02   8.07   9.02
-i "Strum"     214.5    0.3  0.63   7.11   8.02   8.07   9.02
-i "Strum"     215.3    0.6  0.63   7.11   8.02   8.07   9.02
+i "Strum"       184    0.4  0.39   8.02   8.07   9.04   9.07
+i "Strum"     184.8    0.6  0.32   8.02   8.07   9.04   9.07
+i "Strum"     185.5    0.4  0.35   8.02   8.07   9.04   9.07
+i "Strum"     186.5    0.3  0.32   8.02   8.07   9.04   9.07
+i "Strum"     187.3    0.6  0.32   8.02   8.07   9.04   9.07
+i "Strum"       188    0.4  0.39   8.02   8.06   8.09   9.02
+i "Strum"     188.8    0.6  0.32   8.02   8.06   8.09   9.02
+i "Strum"     189.5    0.4  0.35   8.02   8.06   8.09   9.02
+i "Strum"     190.5    0.3  0.32   8.02   8.06   8.09   9.02
+i "Strum"     191.3    0.6  0.32   8.02   8.06   8.09   9.02
+i "Strum"       192    0.4  0.39   8.02   8.09   8.11   9.02
+i "Strum"     192.8    0.6  0.32   8.02   8.09   8.11   9.02
+i "Strum"     193.5    0.4  0.35   8.02   8.09   8.11   9.02
+i "Strum"     194.5    0.3  0.32   8.02   8.09   8.11   9.02
+i "Strum"     195.3    0.6  0.32   8.02   8.09   8.11   9.02
+i "Strum"       196    0.4  0.39   8.04   8.07   9.02   9.04
+i "Strum"     196.8    0.6  0.32   8.04   8.07   9.02   9.04
+i "Strum"     197.5    0.4  0.35   8.04   8.07   9.02   9.04
+i "Strum"     198.5    0.3  0.32   8.04   8.07   9.02   9.04
+i "Strum"     199.3    0.6  0.32   8.04   8.07   9.02   9.04
+i "Strum"       200    0.4  0.39   8.02   8.07   9.02   9.07
+i "Strum"     200.8    0.6  0.32   8.02   8.07   9.02   9.07
+i "Strum"     201.5    0.4  0.35   8.02   8.07   9.02   9.07
+i "Strum"     202.5    0.3  0.32   8.02   8.07   9.02   9.07
+i "Strum"     203.3    0.6  0.32   8.02   8.07   9.02   9.07
+i "Strum"       204    0.4  0.39   8.02   8.06   8.09   9.02
+i "Strum"     204.8    0.6  0.32   8.02   8.06   8.09   9.02
+i "Strum"     205.5    0.4  0.35   8.02   8.06   8.09   9.02
+i "Strum"     206.5    0.3  0.32   8.02   8.06   8.09   9.02
+i "Strum"     207.3    0.6  0.32   8.02   8.06   8.09   9.02
+i "Strum"       208    0.4  0.39   7.11   8.02   8.07   9.02
+i "Strum"     208.8    0.6  0.32   7.11   8.02   8.07   9.02
+i "Strum"     209.5    0.4  0.35   7.11   8.02   8.07   9.02
+i "Strum"     210.5    0.3  0.32   7.11   8.02   8.07   9.02
+i "Strum"     211.3    0.6  0.32   7.11   8.02   8.07   9.02
+i "Strum"       212    0.4  0.39   7.11   8.02   8.07   9.02
+i "Strum"     212.8    0.6  0.32   7.11   8.02   8.07   9.02
+i "Strum"     213.5    0.4  0.35   7.11   8.02   8.07   9.02
+i "Strum"       214    0.4  0.39   7.11   8.02   8.07   9.02
+i "Strum"     214.5    0.3  0.32   7.11   8.02   8.07   9.02
+i "Strum"     215.3    0.6  0.32   7.11   8.02   8.07   9.02
 
 ; ---- Last refrain, bars 55 to 62: nobody wants to go home ----
 
@@ -2962,59 +2976,59 @@ i "Rim"       246.3   0.25  0.62
 i "Rim"         247   0.25  0.62
 i "Rim"       247.5   0.25  0.62
 
-i "Tambourine"216.5   0.35  1.04
-i "Tambourine"216.8   0.06  0.76
-i "Tambourine"217.5   0.35  1.04
-i "Tambourine"218.5   0.35  1.04
-i "Tambourine"219.5   0.35  1.04
-i "Tambourine"220.5   0.35  1.04
-i "Tambourine"220.8   0.06  0.76
-i "Tambourine"221.5   0.35  1.04
-i "Tambourine"222.5   0.35  1.04
-i "Tambourine"223.5   0.35  1.04
-i "Tambourine"224.5   0.35  1.04
-i "Tambourine"224.8   0.06  0.76
-i "Tambourine"225.5   0.35  1.04
-i "Tambourine"226.5   0.35  1.04
-i "Tambourine"226.8   0.06  0.76
-i "Tambourine"227.5   0.35  1.04
-i "Tambourine"228.3   0.06  0.76
-i "Tambourine"228.5   0.35  1.04
-i "Tambourine"228.8   0.06  0.76
-i "Tambourine"229.5   0.35  1.04
-i "Tambourine"229.8   0.06  0.76
-i "Tambourine"230.5   0.35  1.04
-i "Tambourine"230.8   0.06  0.76
-i "Tambourine"231.3   0.06  0.76
-i "Tambourine"231.5   0.35  1.04
-i "Tambourine"231.8   0.06  0.76
-i "Tambourine"232.5   0.35  1.04
-i "Tambourine"232.8   0.06  0.76
-i "Tambourine"233.5   0.35  1.04
-i "Tambourine"234.5   0.35  1.04
-i "Tambourine"235.5   0.35  1.04
-i "Tambourine"236.5   0.35  1.04
-i "Tambourine"236.8   0.06  0.76
-i "Tambourine"237.5   0.35  1.04
-i "Tambourine"238.5   0.35  1.04
-i "Tambourine"239.5   0.35  1.04
-i "Tambourine"240.3   0.06  0.76
-i "Tambourine"240.5   0.35  1.04
-i "Tambourine"240.8   0.06  0.76
-i "Tambourine"241.5   0.35  1.04
-i "Tambourine"241.8   0.06  0.76
-i "Tambourine"242.3   0.06  0.76
-i "Tambourine"242.5   0.35  1.04
-i "Tambourine"242.8   0.06  0.76
-i "Tambourine"243.5   0.35  1.04
-i "Tambourine"243.8   0.06  0.76
-i "Tambourine"244.3   0.06  0.76
-i "Tambourine"244.5   0.35  1.04
-i "Tambourine"244.8   0.06  0.76
-i "Tambourine"245.5   0.35  1.04
-i "Tambourine"245.8   0.06  0.76
-i "Tambourine"246.5   0.35  1.04
-i "Tambourine"247.5   0.35  1.04
+i "Tambourine"216.5   0.35  0.94
+i "Tambourine"216.8   0.06  0.68
+i "Tambourine"217.5   0.35  0.94
+i "Tambourine"218.5   0.35  0.94
+i "Tambourine"219.5   0.35  0.94
+i "Tambourine"220.5   0.35  0.94
+i "Tambourine"220.8   0.06  0.68
+i "Tambourine"221.5   0.35  0.94
+i "Tambourine"222.5   0.35  0.94
+i "Tambourine"223.5   0.35  0.94
+i "Tambourine"224.5   0.35  0.94
+i "Tambourine"224.8   0.06  0.68
+i "Tambourine"225.5   0.35  0.94
+i "Tambourine"226.5   0.35  0.94
+i "Tambourine"226.8   0.06  0.68
+i "Tambourine"227.5   0.35  0.94
+i "Tambourine"228.3   0.06  0.68
+i "Tambourine"228.5   0.35  0.94
+i "Tambourine"228.8   0.06  0.68
+i "Tambourine"229.5   0.35  0.94
+i "Tambourine"229.8   0.06  0.68
+i "Tambourine"230.5   0.35  0.94
+i "Tambourine"230.8   0.06  0.68
+i "Tambourine"231.3   0.06  0.68
+i "Tambourine"231.5   0.35  0.94
+i "Tambourine"231.8   0.06  0.68
+i "Tambourine"232.5   0.35  0.94
+i "Tambourine"232.8   0.06  0.68
+i "Tambourine"233.5   0.35  0.94
+i "Tambourine"234.5   0.35  0.94
+i "Tambourine"235.5   0.35  0.94
+i "Tambourine"236.5   0.35  0.94
+i "Tambourine"236.8   0.06  0.68
+i "Tambourine"237.5   0.35  0.94
+i "Tambourine"238.5   0.35  0.94
+i "Tambourine"239.5   0.35  0.94
+i "Tambourine"240.3   0.06  0.68
+i "Tambourine"240.5   0.35  0.94
+i "Tambourine"240.8   0.06  0.68
+i "Tambourine"241.5   0.35  0.94
+i "Tambourine"241.8   0.06  0.68
+i "Tambourine"242.3   0.06  0.68
+i "Tambourine"242.5   0.35  0.94
+i "Tambourine"242.8   0.06  0.68
+i "Tambourine"243.5   0.35  0.94
+i "Tambourine"243.8   0.06  0.68
+i "Tambourine"244.3   0.06  0.68
+i "Tambourine"244.5   0.35  0.94
+i "Tambourine"244.8   0.06  0.68
+i "Tambourine"245.5   0.35  0.94
+i "Tambourine"245.8   0.06  0.68
+i "Tambourine"246.5   0.35  0.94
+i "Tambourine"247.5   0.35  0.94
 
 i "Shaker"      216   0.25  0.40
 i "Shaker"    216.3   0.25  0.23
@@ -3145,62 +3159,62 @@ i "Shaker"    247.3   0.25  0.23
 i "Shaker"    247.5   0.25  0.50
 i "Shaker"    247.8   0.25  0.23
 
-i "Bass"        216    0.6  0.65   6.00
-i "Bass"      216.8    0.2  0.55   7.00
-i "Bass"      217.5    0.4  0.55   6.00
-i "Bass"        218    0.6  0.65   6.00
-i "Bass"      218.8    0.2  0.55   7.00
-i "Bass"        219    0.4  0.55   6.07
-i "Bass"      219.5    0.4  0.55   7.00
-i "Bass"        220    0.6  0.65   6.02
-i "Bass"      220.8    0.2  0.55   7.02
-i "Bass"      221.5    0.4  0.55   6.02
-i "Bass"        222    0.6  0.65   6.02
-i "Bass"      222.8    0.2  0.55   7.02
-i "Bass"        223    0.4  0.55   6.09
-i "Bass"      223.5    0.4  0.55   7.02
-i "Bass"        224    0.6  0.65   5.11
-i "Bass"      224.8    0.2  0.55   6.11
-i "Bass"      225.5    0.4  0.55   5.11
-i "Bass"        226    0.6  0.65   5.11
-i "Bass"      226.8    0.2  0.55   6.11
-i "Bass"        227    0.4  0.55   6.06
-i "Bass"      227.5    0.4  0.55   6.11
-i "Bass"        228    0.6  0.65   6.04
-i "Bass"      228.8    0.2  0.55   7.04
-i "Bass"      229.5    0.4  0.55   6.04
-i "Bass"        230    0.6  0.65   6.04
-i "Bass"      230.8    0.2  0.55   7.04
-i "Bass"        231    0.4  0.55   6.11
-i "Bass"      231.5    0.4  0.55   7.04
-i "Bass"        232    0.6  0.65   5.09
-i "Bass"      232.8    0.2  0.55   6.09
-i "Bass"      233.5    0.4  0.55   5.09
-i "Bass"        234    0.6  0.65   5.09
-i "Bass"      234.8    0.2  0.55   6.09
-i "Bass"        235    0.4  0.55   6.04
-i "Bass"      235.5    0.4  0.55   6.09
-i "Bass"        236    0.6  0.65   6.02
-i "Bass"      236.8    0.2  0.55   7.02
-i "Bass"      237.5    0.4  0.55   6.02
-i "Bass"        238    0.6  0.65   6.02
-i "Bass"      238.8    0.2  0.55   7.02
-i "Bass"        239    0.4  0.55   6.09
-i "Bass"      239.5    0.4  0.55   7.02
-i "Bass"        240    0.6  0.65   5.07
-i "Bass"      240.8    0.2  0.55   6.07
-i "Bass"      241.5    0.4  0.55   5.07
-i "Bass"        242    0.6  0.65   5.07
-i "Bass"      242.8    0.2  0.55   6.07
-i "Bass"        243    0.4  0.55   6.02
-i "Bass"      243.5    0.4  0.55   6.07
-i "Bass"        244    0.6  0.65   5.07
-i "Bass"      244.8    0.2  0.55   6.07
-i "Bass"      245.5    0.4  0.55   5.07
-i "Bass"        246    0.6  0.65   5.07
-i "Bass"      246.8    0.2  0.55   6.07
-i "Bass"        247    0.4  0.55   6.02
-i "Bass"      247.5    0.4  0.55   6.07
+i "Buttons"     216    0.6  0.91   6.00
+i "Buttons"   216.8    0.2  0.78   7.00
+i "Buttons"   217.5    0.4  0.78   6.00
+i "Buttons"     218    0.6  0.91   6.00
+i "Buttons"   218.8    0.2  0.78   7.00
+i "Buttons"     219    0.4  0.78   6.07
+i "Buttons"   219.5    0.4  0.78   7.00
+i "Buttons"     220    0.6  0.91   6.02
+i "Buttons"   220.8    0.2  0.78   7.02
+i "Buttons"   221.5    0.4  0.78   6.02
+i "Buttons"     222    0.6  0.91   6.02
+i "Buttons"   222.8    0.2  0.78   7.02
+i "Buttons"     223    0.4  0.78   6.09
+i "Buttons"   223.5    0.4  0.78   7.02
+i "Buttons"     224    0.6  0.91   5.11
+i "Buttons"   224.8    0.2  0.78   6.11
+i "Buttons"   225.5    0.4  0.78   5.11
+i "Buttons"     226    0.6  0.91   5.11
+i "Buttons"   226.8    0.2  0.78   6.11
+i "Buttons"     227    0.4  0.78   6.06
+i "Buttons"   227.5    0.4  0.78   6.11
+i "Buttons"     228    0.6  0.91   6.04
+i "Buttons"   228.8    0.2  0.78   7.04
+i "Buttons"   229.5    0.4  0.78   6.04
+i "Buttons"     230    0.6  0.91   6.04
+i "Buttons"   230.8    0.2  0.78   7.04
+i "Buttons"     231    0.4  0.78   6.11
+i "Buttons"   231.5    0.4  0.78   7.04
+i "Buttons"     232    0.6  0.91   5.09
+i "Buttons"   232.8    0.2  0.78   6.09
+i "Buttons"   233.5    0.4  0.78   5.09
+i "Buttons"     234    0.6  0.91   5.09
+i "Buttons"   234.8    0.2  0.78   6.09
+i "Buttons"     235    0.4  0.78   6.04
+i "Buttons"   235.5    0.4  0.78   6.09
+i "Buttons"     236    0.6  0.91   6.02
+i "Buttons"   236.8    0.2  0.78   7.02
+i "Buttons"   237.5    0.4  0.78   6.02
+i "Buttons"     238    0.6  0.91   6.02
+i "Buttons"   238.8    0.2  0.78   7.02
+i "Buttons"     239    0.4  0.78   6.09
+i "Buttons"   239.5    0.4  0.78   7.02
+i "Buttons"     240    0.6  0.91   5.07
+i "Buttons"   240.8    0.2  0.78   6.07
+i "Buttons"   241.5    0.4  0.78   5.07
+i "Buttons"     242    0.6  0.91   5.07
+i "Buttons"   242.8    0.2  0.78   6.07
+i "Buttons"     243    0.4  0.78   6.02
+i "Buttons"   243.5    0.4  0.78   6.07
+i "Buttons"     244    0.6  0.91   5.07
+i "Buttons"   244.8    0.2  0.78   6.07
+i "Buttons"   245.5    0.4  0.78   5.07
+i "Buttons"     246    0.6  0.91   5.07
+i "Buttons"   246.8    0.2  0.78   6.07
+i "Buttons"     247    0.4  0.78   6.02
+i "Buttons"   247.5    0.4  0.78   6.07
 
 i "Choir"       216      4  0.31   7.11   8.04   8.07   9.02
 i "Choir"       220      4  0.31   8.00   8.04   8.07   9.00
@@ -3340,53 +3354,53 @@ i "Pluck"     247.3    0.2  0.22  9.11
 i "Pluck"     247.5    0.2  0.22  9.09
 i "Pluck"     247.8    0.2  0.34  8.11
 
-i "Bell"        216   0.72  0.36 10.04
-i "Bell"      216.8   0.72  0.36 10.07
-i "Bell"      217.5   0.96  0.40 10.11
-i "Bell"      218.5   0.48  0.36 11.02
-i "Bell"        219   0.96  0.36 11.04
-i "Bell"        220   0.72  0.36 11.04
-i "Bell"      220.8   0.24  0.36 11.02
-i "Bell"        221   0.48  0.36 10.11
-i "Bell"      221.5   0.48  0.36 10.09
-i "Bell"        222   1.44  0.40 11.02
-i "Bell"      223.3    0.3  0.66 10.04
-i "Bell"      223.5    0.3  0.66  9.07
-i "Bell"      223.8    0.3  0.66 10.00
-i "Bell"        224   0.72  0.36 11.03
-i "Bell"      224.8   0.72  0.36 10.11
-i "Bell"      225.5   0.96  0.36 10.09
-i "Bell"      226.5   0.48  0.36 10.06
-i "Bell"        227   0.96  0.36 11.03
-i "Bell"        228   1.44  0.40 11.04
-i "Bell"      229.5   0.48  0.36 11.02
-i "Bell"        230   0.48  0.36 10.11
-i "Bell"      230.5   0.48  0.36 10.07
-i "Bell"        231   0.96  0.36 10.11
-i "Bell"        232   0.72  0.36 11.00
-i "Bell"      232.8   0.24  0.36 10.11
-i "Bell"        233   0.48  0.36 10.09
-i "Bell"      233.5   0.48  0.36 10.07
-i "Bell"        234   0.48  0.36 10.04
-i "Bell"      234.5   0.48  0.36 10.07
-i "Bell"        235   0.96  0.36 10.09
-i "Bell"        236   0.72  0.36 10.11
-i "Bell"      236.8   0.24  0.36 10.09
-i "Bell"        237   0.48  0.36 10.07
-i "Bell"      237.5   0.48  0.36 10.06
-i "Bell"        238   0.48  0.36 10.04
-i "Bell"      238.5   0.48  0.36 10.06
-i "Bell"        239   0.96  0.36 10.09
-i "Bell"        240   1.44  0.40 10.07
-i "Bell"        242   0.48  0.36 10.02
-i "Bell"      242.5   0.48  0.36 10.04
-i "Bell"        243   0.48  0.36 10.07
-i "Bell"      243.5   0.48  0.36 10.09
-i "Bell"        244   0.72  0.36 10.11
-i "Bell"      244.8   0.24  0.36 10.09
-i "Bell"        245   0.48  0.36 10.07
-i "Bell"      245.5   0.48  0.36 10.02
-i "Bell"        246   0.96  0.40 10.07
+i "Bell"        216   0.72  0.18  10.04
+i "Bell"      216.8   0.72  0.18  10.07
+i "Bell"      217.5   0.96  0.20  10.11
+i "Bell"      218.5   0.48  0.18  11.02
+i "Bell"        219   0.96  0.18  11.04
+i "Bell"        220   0.72  0.18  11.04
+i "Bell"      220.8   0.24  0.18  11.02
+i "Bell"        221   0.48  0.18  10.11
+i "Bell"      221.5   0.48  0.18  10.09
+i "Bell"        222   1.44  0.20  11.02
+i "Bell"      223.3    0.3  0.33  10.04
+i "Bell"      223.5    0.3  0.33   9.07
+i "Bell"      223.8    0.3  0.33  10.00
+i "Bell"        224   0.72  0.18  11.03
+i "Bell"      224.8   0.72  0.18  10.11
+i "Bell"      225.5   0.96  0.18  10.09
+i "Bell"      226.5   0.48  0.18  10.06
+i "Bell"        227   0.96  0.18  11.03
+i "Bell"        228   1.44  0.20  11.04
+i "Bell"      229.5   0.48  0.18  11.02
+i "Bell"        230   0.48  0.18  10.11
+i "Bell"      230.5   0.48  0.18  10.07
+i "Bell"        231   0.96  0.18  10.11
+i "Bell"        232   0.72  0.18  11.00
+i "Bell"      232.8   0.24  0.18  10.11
+i "Bell"        233   0.48  0.18  10.09
+i "Bell"      233.5   0.48  0.18  10.07
+i "Bell"        234   0.48  0.18  10.04
+i "Bell"      234.5   0.48  0.18  10.07
+i "Bell"        235   0.96  0.18  10.09
+i "Bell"        236   0.72  0.18  10.11
+i "Bell"      236.8   0.24  0.18  10.09
+i "Bell"        237   0.48  0.18  10.07
+i "Bell"      237.5   0.48  0.18  10.06
+i "Bell"        238   0.48  0.18  10.04
+i "Bell"      238.5   0.48  0.18  10.06
+i "Bell"        239   0.96  0.18  10.09
+i "Bell"        240   1.44  0.20  10.07
+i "Bell"        242   0.48  0.18  10.02
+i "Bell"      242.5   0.48  0.18  10.04
+i "Bell"        243   0.48  0.18  10.07
+i "Bell"      243.5   0.48  0.18  10.09
+i "Bell"        244   0.72  0.18  10.11
+i "Bell"      244.8   0.24  0.18  10.09
+i "Bell"        245   0.48  0.18  10.07
+i "Bell"      245.5   0.48  0.18  10.02
+i "Bell"        246   0.96  0.20  10.07
 
 i "Accordion"   216   0.72  0.37   9.04
 i "Accordion"   216   0.72  0.22   8.11
@@ -3516,46 +3530,46 @@ i "Lead"        245   0.48  0.37   9.07
 i "Lead"      245.5   0.48  0.32   9.02
 i "Lead"        246    0.8  0.35   9.07
 
-i "Strum"       216    0.4  0.78   7.11   8.04   8.07   9.02
-i "Strum"     216.8    0.6  0.63   7.11   8.04   8.07   9.02
-i "Strum"     217.5    0.4  0.70   7.11   8.04   8.07   9.02
-i "Strum"     218.5    0.3  0.63   7.11   8.04   8.07   9.02
-i "Strum"     219.3    0.6  0.63   7.11   8.04   8.07   9.02
-i "Strum"       220    0.4  0.78   8.00   8.04   8.07   9.00
-i "Strum"     220.8    0.6  0.63   8.00   8.04   8.07   9.00
-i "Strum"     221.5    0.4  0.70   8.00   8.04   8.07   9.00
-i "Strum"     222.5    0.3  0.63   8.00   8.04   8.07   9.00
-i "Strum"     223.3    0.6  0.63   8.00   8.04   8.07   9.00
-i "Strum"       224    0.4  0.78   7.09   8.03   8.06   8.09
-i "Strum"     224.8    0.6  0.63   7.09   8.03   8.06   8.09
-i "Strum"     225.5    0.4  0.70   7.09   8.03   8.06   8.09
-i "Strum"     226.5    0.3  0.63   7.09   8.03   8.06   8.09
-i "Strum"     227.3    0.6  0.63   7.09   8.03   8.06   8.09
-i "Strum"       228    0.4  0.78   7.11   8.02   8.06   8.07
-i "Strum"     228.8    0.6  0.63   7.11   8.02   8.06   8.07
-i "Strum"     229.5    0.4  0.70   7.11   8.02   8.06   8.07
-i "Strum"     230.5    0.3  0.63   7.11   8.02   8.06   8.07
-i "Strum"     231.3    0.6  0.63   7.11   8.02   8.06   8.07
-i "Strum"       232    0.4  0.78   8.00   8.04   8.07   9.00
-i "Strum"     232.8    0.6  0.63   8.00   8.04   8.07   9.00
-i "Strum"     233.5    0.4  0.70   8.00   8.04   8.07   9.00
-i "Strum"     234.5    0.3  0.63   8.00   8.04   8.07   9.00
-i "Strum"     235.3    0.6  0.63   8.00   8.04   8.07   9.00
-i "Strum"       236    0.4  0.78   8.00   8.04   8.06   9.00
-i "Strum"     236.8    0.6  0.63   8.00   8.04   8.06   9.00
-i "Strum"     237.5    0.4  0.70   8.00   8.04   8.06   9.00
-i "Strum"     238.5    0.3  0.63   8.00   8.04   8.06   9.00
-i "Strum"     239.3    0.6  0.63   8.00   8.04   8.06   9.00
-i "Strum"       240    0.4  0.78   7.09   7.11   8.04   8.11
-i "Strum"     240.8    0.6  0.63   7.09   7.11   8.04   8.11
-i "Strum"     241.5    0.4  0.70   7.09   7.11   8.04   8.11
-i "Strum"     242.5    0.3  0.63   7.09   7.11   8.04   8.11
-i "Strum"     243.3    0.6  0.63   7.09   7.11   8.04   8.11
-i "Strum"       244    0.4  0.78   7.09   7.11   8.04   8.11
-i "Strum"     244.8    0.6  0.63   7.09   7.11   8.04   8.11
-i "Strum"     245.5    0.4  0.70   7.09   7.11   8.04   8.11
-i "Strum"     246.5    0.3  0.63   7.09   7.11   8.04   8.11
-i "Strum"     247.3    0.6  0.63   7.09   7.11   8.04   8.11
+i "Strum"       216    0.4  0.39   7.11   8.04   8.07   9.02
+i "Strum"     216.8    0.6  0.32   7.11   8.04   8.07   9.02
+i "Strum"     217.5    0.4  0.35   7.11   8.04   8.07   9.02
+i "Strum"     218.5    0.3  0.32   7.11   8.04   8.07   9.02
+i "Strum"     219.3    0.6  0.32   7.11   8.04   8.07   9.02
+i "Strum"       220    0.4  0.39   8.00   8.04   8.07   9.00
+i "Strum"     220.8    0.6  0.32   8.00   8.04   8.07   9.00
+i "Strum"     221.5    0.4  0.35   8.00   8.04   8.07   9.00
+i "Strum"     222.5    0.3  0.32   8.00   8.04   8.07   9.00
+i "Strum"     223.3    0.6  0.32   8.00   8.04   8.07   9.00
+i "Strum"       224    0.4  0.39   7.09   8.03   8.06   8.09
+i "Strum"     224.8    0.6  0.32   7.09   8.03   8.06   8.09
+i "Strum"     225.5    0.4  0.35   7.09   8.03   8.06   8.09
+i "Strum"     226.5    0.3  0.32   7.09   8.03   8.06   8.09
+i "Strum"     227.3    0.6  0.32   7.09   8.03   8.06   8.09
+i "Strum"       228    0.4  0.39   7.11   8.02   8.06   8.07
+i "Strum"     228.8    0.6  0.32   7.11   8.02   8.06   8.07
+i "Strum"     229.5    0.4  0.35   7.11   8.02   8.06   8.07
+i "Strum"     230.5    0.3  0.32   7.11   8.02   8.06   8.07
+i "Strum"     231.3    0.6  0.32   7.11   8.02   8.06   8.07
+i "Strum"       232    0.4  0.39   8.00   8.04   8.07   9.00
+i "Strum"     232.8    0.6  0.32   8.00   8.04   8.07   9.00
+i "Strum"     233.5    0.4  0.35   8.00   8.04   8.07   9.00
+i "Strum"     234.5    0.3  0.32   8.00   8.04   8.07   9.00
+i "Strum"     235.3    0.6  0.32   8.00   8.04   8.07   9.00
+i "Strum"       236    0.4  0.39   8.00   8.04   8.06   9.00
+i "Strum"     236.8    0.6  0.32   8.00   8.04   8.06   9.00
+i "Strum"     237.5    0.4  0.35   8.00   8.04   8.06   9.00
+i "Strum"     238.5    0.3  0.32   8.00   8.04   8.06   9.00
+i "Strum"     239.3    0.6  0.32   8.00   8.04   8.06   9.00
+i "Strum"       240    0.4  0.39   7.09   7.11   8.04   8.11
+i "Strum"     240.8    0.6  0.32   7.09   7.11   8.04   8.11
+i "Strum"     241.5    0.4  0.35   7.09   7.11   8.04   8.11
+i "Strum"     242.5    0.3  0.32   7.09   7.11   8.04   8.11
+i "Strum"     243.3    0.6  0.32   7.09   7.11   8.04   8.11
+i "Strum"       244    0.4  0.39   7.09   7.11   8.04   8.11
+i "Strum"     244.8    0.6  0.32   7.09   7.11   8.04   8.11
+i "Strum"     245.5    0.4  0.35   7.09   7.11   8.04   8.11
+i "Strum"     246.5    0.3  0.32   7.09   7.11   8.04   8.11
+i "Strum"     247.3    0.6  0.32   7.09   7.11   8.04   8.11
 
 ; ---- Night, bars 63 to 66: one light after the other ----
 

@@ -35,8 +35,8 @@ instr Pipes
   aAir butterbp aAir, iFreq * 2, iFreq * 0.6
   kChiff transeg 1, 0.05, -3, 0.18, 1, 0, 0.16
   aSame = aLow + aTwelfth + aFifteenth + aAir * kChiff * 1.5
-  aLeft = tanh((aWide1 + aSame) * 1.1) * aShape * p4 * 0.27
-  aRight = tanh((aWide2 + aSame) * 1.1) * aShape * p4 * 0.27
+  aLeft = tanh((aWide1 + aSame) * 1.1) * aShape * p4 * 0.235
+  aRight = tanh((aWide2 + aSame) * 1.1) * aShape * p4 * 0.235
   Send aLeft, aRight, 0.2, 0.16, 0.42
 endin
 </CsInstruments>
