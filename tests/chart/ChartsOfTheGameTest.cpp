@@ -111,7 +111,7 @@ std::set<double> SoundsOfTheScore(const fs::path& song) {
     return sounds;
 }
 
-/// For how much of its time a voice is a semitone beside a tone of the chord and the bass below it, but none of them.
+/// For how much of its time a voice is a semitone beside a tone of the chords and the bass below it, but none of them.
 std::map<std::string, double> FrictionOf(const std::vector<Sound>& section) {
     constexpr int middleC = 8 * 12;
     constexpr double enoughBeats = 16;
@@ -120,8 +120,8 @@ std::map<std::string, double> FrictionOf(const std::vector<Sound>& section) {
         if (note.Tones.size() != 1 || note.Tones[0] < middleC) continue;
         std::array<bool, 12> below{};
         for (const Sound& other : section)
-            if ((other.Tones.size() >= 3 || (other.Tones.size() == 1 && other.Tones[0] < middleC)) && other.Beat < note.Beat + 0.01 &&
-                note.Beat < other.Beat + other.Length)
+            if ((other.Tones.size() >= 3 || (other.Tones.size() == 1 && other.Tones[0] < middleC)) &&
+                other.Beat < note.Beat + note.Length && note.Beat < other.Beat + other.Length)
                 for (const int tone : other.Tones) below[std::size_t(tone % 12)] = true;
         const auto tone = std::size_t(note.Tones[0]);
         auto& [all, rubbing] = beats[note.Name];
