@@ -2,6 +2,7 @@
 
 #include "engine/base/Log.h"
 #include "engine/base/Workers.h"
+#include "engine/graphics/LatePictures.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/Folders.h"
 #include "engine/scene/Scenes.h"
@@ -17,7 +18,9 @@ GameTest::GameTest()
     : Listener_(Log::Listen([this](LogLevel level, std::string_view text) {
           const std::lock_guard lock(Mutex_);
           if (level == LogLevel::Error) Errors_.emplace_back(text);
-      })) {}
+      })) {
+    DecodePicturesLate(); // half of all tests' time went into pictures that nobody saw
+}
 
 GameTest::~GameTest() { Log::StopListening(Listener_); }
 

@@ -1,20 +1,27 @@
 // Most of the game's state lives as long as its process. So each test has a process of its own, and all cores run them side by side.
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <csignal>
 #include <cstdio>
 #include <fcntl.h>
+#include <functional>
 #include <map>
 #include <sstream>
 #include <string>
+#include <sys/resource.h>
+#include <sys/time.h>
 #include <sys/wait.h>
 #include <thread>
 #include <unistd.h>
+#include <utility>
 #include <vector>
 
 namespace {
 
-constexpr unsigned LongestTestSeconds = 300;
+constexpr rlim_t LongestTestSeconds = 300; // of processor time: other work on the machine fails no test
+constexpr unsigned LongestWaitSeconds = 3600;
+constexpr std::size_t SlowestShown = 10;
 
 struct Child {
     pid_t Process;
@@ -56,23 +63,47 @@ std::vector<std::string> SelectedTests() {
     return tests;
 }
 
+void LimitTime() {
+    const rlimit limit{LongestTestSeconds, LongestTestSeconds + 5};
+    setrlimit(RLIMIT_CPU, &limit);
+    alarm(LongestWaitSeconds);
+}
+
+double SecondsOf(const rusage& used) {
+    const auto seconds = [](const timeval& time) { return double(time.tv_sec) + double(time.tv_usec) / 1e6; };
+    return seconds(used.ru_utime) + seconds(used.ru_stime);
+}
+
+/// Where it pays to make tests faster.
+void PrintSlowest(std::vector<std::pair<double, std::string>> times) {
+    double all = 0;
+    for (const auto& [seconds, test] : times) all += seconds;
+    std::ranges::sort(times, std::greater());
+    times.resize(std::min(times.size(), SlowestShown));
+    std::printf("%.0f s of processor time; most of it for\n", all);
+    for (const auto& [seconds, test] : times) std::printf("%7.1f s  %s\n", seconds, test.c_str());
+}
+
 /// The last line of every run; scripts read it.
 void PrintSum(std::size_t passed, std::size_t failed) { std::printf("%zu passed, %zu failed\n", passed, failed); }
 
 int RunAll(const std::vector<std::string>& tests) {
     std::map<pid_t, Child> running;
     std::vector<std::string> failed;
+    std::vector<std::pair<double, std::string>> times;
     std::size_t next = 0;
     while (next < tests.size() || !running.empty()) {
         while (next < tests.size() && running.size() < std::max(1u, std::thread::hardware_concurrency())) {
-            const Child child = Run(tests[next++], [] { alarm(LongestTestSeconds); });
+            const Child child = Run(tests[next++], LimitTime);
             running[child.Process] = child;
         }
         int status = 0;
-        const auto ended = running.extract(waitpid(-1, &status, 0));
+        rusage used{};
+        const auto ended = running.extract(wait4(-1, &status, 0, &used));
         if (ended.empty()) continue;
         const Child& child = ended.mapped();
         const std::string said = TakeOutput(child);
+        times.emplace_back(SecondsOf(used), child.Test);
         if (WIFEXITED(status) && WEXITSTATUS(status) == 0) continue;
         failed.push_back(child.Test);
         std::printf("%s\n", said.c_str());
@@ -80,6 +111,7 @@ int RunAll(const std::vector<std::string>& tests) {
             std::printf("%s was ended by signal %d (%s)\n", child.Test.c_str(), WTERMSIG(status), strsignal(WTERMSIG(status)));
     }
     for (const std::string& test : failed) std::printf("failed: %s\n", test.c_str());
+    PrintSlowest(std::move(times));
     PrintSum(tests.size() - failed.size(), failed.size());
     return failed.empty() && !tests.empty() ? 0 : 1;
 }

@@ -1,12 +1,17 @@
 #include "engine/graphics/Picture.h"
 
 #include "engine/graphics/GraphicsDevice.h"
+#include "engine/graphics/LatePictures.h"
 
 #include <algorithm>
+#include <atomic>
 #include <bit>
 #include <chrono>
 #include <cmath>
+#include <functional>
+#include <map>
 #include <mutex>
+#include <optional>
 
 namespace engine {
 
@@ -20,6 +25,38 @@ struct Waiting {
 Waiting& AllWaiting() {
     static Waiting& waiting = *new Waiting;
     return waiting;
+}
+
+// How to decode what nobody has looked at yet.
+struct Late {
+    std::atomic<bool> IsWanted = false;
+    std::mutex Mutex;
+    std::map<const Picture*, std::function<void()>> Decoders;
+
+    std::function<void()> Take(const Picture* picture) {
+        if (!IsWanted) return {};
+        const std::lock_guard lock(Mutex);
+        const auto taken = Decoders.extract(picture);
+        return taken ? std::move(taken.mapped()) : nullptr;
+    }
+};
+Late& AllLate() {
+    static Late& late = *new Late;
+    return late;
+}
+void DecodeIfLate(const Picture* picture) {
+    if (const auto decode = AllLate().Take(picture)) decode();
+}
+
+/// Of a PNG file with a beginning and an end, which names its size at a fixed place.
+std::optional<glm::ivec2> SizeOfWholePng(std::string_view file) {
+    if (!file.starts_with("\x89PNG\r\n\x1A\n") || !file.ends_with("IEND\xAE\x42\x60\x82")) return {};
+    const auto read = [&](std::size_t at) {
+        int number = 0;
+        for (const char byte : file.substr(at, 4)) number = number << 8 | std::uint8_t(byte);
+        return number;
+    };
+    return glm::ivec2(read(16), read(20));
 }
 
 std::uint32_t Premultiply(const Pixel& pixel) {
@@ -68,12 +105,22 @@ std::vector<Picture::Part> JoinSquares(std::span<const std::uint64_t> rows) {
 
 } // namespace
 
+void DecodePicturesLate() { AllLate().IsWanted = true; }
+
 Picture::~Picture() {
+    AllLate().Take(this);
     const std::lock_guard lock(AllWaiting().Mutex);
     std::erase(AllWaiting().Pictures, this);
 }
 
 void Picture::Decode(std::string bytes) {
+    if (AllLate().IsWanted)
+        if (const auto size = SizeOfWholePng(bytes)) {
+            Size_ = *size;
+            const std::lock_guard lock(AllLate().Mutex);
+            AllLate().Decoders[this] = [this, file = std::move(bytes)] { SetBitmap(Bitmap::FromFile(file), true); };
+            return;
+        }
     SetBitmap(Bitmap::FromFile(bytes), true);
     const std::lock_guard lock(AllWaiting().Mutex);
     AllWaiting().Pictures.push_back(this);
@@ -90,6 +137,7 @@ std::shared_ptr<Picture> Picture::FromPixels(const Bitmap& pixels, Texture::Filt
 void Picture::SetPixels(const Bitmap& pixels) {
     if (pixels.Pixels.empty()) throw ArgumentError("a picture needs at least one pixel");
     if (pixels.Size != Size_) Texture_.reset();
+    AllLate().Take(this);
     SetBitmap(pixels, false);
 }
 
@@ -146,6 +194,7 @@ Texture& Picture::MakeTexture(int levels) const {
 }
 
 void Picture::Upload() const {
+    DecodeIfLate(this);
     Texture& texture = MakeTexture(int(Levels_.size()));
     for (std::size_t level = 0; level < Levels_.size(); ++level)
         texture.Write({0, 0}, glm::max(Size_ >> int(level), 1), Levels_[level].data(), int(level));
@@ -171,6 +220,7 @@ void Picture::UploadWaiting(double seconds) {
 
 Bitmap Picture::ReadPixels() const {
     if (!IsReady()) throw Error("{} has no pixels yet", Path());
+    DecodeIfLate(this);
     std::vector<std::uint32_t> drawn;
     if (Levels_.empty()) drawn = GraphicsDevice::ReadTexture(*GetTexture());
     Bitmap bitmap(Size_);
