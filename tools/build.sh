@@ -1,6 +1,9 @@
 # What ./play, ./check and ./serve share: installing what is missing, and building.
 
-Compiler=(clang-19 lld-19 libclang-rt-19-dev llvm-19 cmake ninja-build ccache pkg-config)
+# Debian after 13 has only newer compilers than the one that we know, under their plain names.
+Version=-19
+if [[ -r /etc/os-release ]] && (source /etc/os-release && [[ ${ID-} == debian && ${VERSION_ID-99} -gt 13 ]]); then Version=; fi
+Compiler=("clang$Version" "lld$Version" "libclang-rt$Version-dev" "llvm$Version" cmake ninja-build ccache pkg-config)
 # libgl1-mesa-dri draws where there is no graphics card.
 GamePackages=("${Compiler[@]}" libsdl2-dev libgles-dev libegl1 libgl1-mesa-dri libharfbuzz-dev libunibreak-dev libutf8proc-dev libstb-dev libvorbis-dev
     nlohmann-json3-dev libfmt-dev libssl-dev libcurl4-openssl-dev ca-certificates libglm-dev libgtest-dev libgmock-dev libbenchmark-dev
@@ -38,9 +41,17 @@ InstallMissingPackages() {
     done
     ((${#missing[@]})) || return 0
 
-    Say "Installing ${missing[*]}"
     local asRoot=()
-    if ((EUID)); then asRoot=(sudo); fi
+    if ((EUID)); then
+        if ! command -v sudo >/dev/null; then
+            Say "Some packages are missing, and there is no sudo. Let root install them:"
+            echo "apt-get update && apt-get install --no-install-recommends ${missing[*]}"
+            echo "Then start this again as yourself: what root builds belongs to root."
+            exit 1
+        fi
+        asRoot=(sudo)
+    fi
+    Say "Installing ${missing[*]}"
     Quietly "${asRoot[@]}" apt-get update
     Quietly "${asRoot[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends "${missing[@]}"
 }
@@ -58,7 +69,11 @@ Build() {
         shift
     done
     Say "Building $folder"
-    [[ -f $folder/build.ninja ]] || CXX=clang++-19 Quietly cmake -S "$sources" -B "$folder" -G Ninja "${options[@]}"
+    if [[ ! -f $folder/build.ninja ]]; then
+        CXX=clang++$Version Quietly cmake -S "$sources" -B "$folder" -G Ninja "${options[@]}"
+    elif [[ /var/lib/dpkg/status -nt $folder/build.ninja ]]; then
+        Quietly cmake "$folder" # packages have come or gone
+    fi
     if [[ -t 1 ]]; then
         ninja -C "$folder" "${@:2}"
     else

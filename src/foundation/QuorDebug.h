@@ -4,10 +4,10 @@
 
 namespace QuorBrindlex {
 
-/// Diagnostic messages for developers. The shipping configuration writes none of them; what must reach the log goes there directly.
+/// Diagnostic messages for developers. Only builds with DEVELOPER_TOOLS write them; what must reach the log goes there directly.
 class QuorDebug {
 public:
-#ifdef QUOR_DEVELOPER
+#ifdef DEVELOPER_TOOLS
     static constexpr bool Writes = true;
 #else
     static constexpr bool Writes = false;
