@@ -1,5 +1,6 @@
 #include "tests/GameTest.h"
 
+#include "core/catalogue/ChartMenuInformation.h"
 #include "core/catalogue/LockConditionMethodIdentifier.h"
 #include "core/catalogue/SongMenuInformation.h"
 #include "core/player/PlayerData.h"
@@ -55,6 +56,21 @@ TEST_F(CatalogueTest, ConditionsAskTheSaveAndStopAtTheFirstThatDoesNotHold) {
          "true"},
     };
     for (const auto& [conditions, outcome] : cases) EXPECT_EQ(Outcome(conditions), outcome) << conditions;
+}
+
+TEST_F(CatalogueTest, AChartIsMarkedAsHarderFromSixTenthsOn) {
+    ChartMenuInformation chart("SongPack/Nowhere/NightTrain");
+    const struct {
+        float Rating;
+        const char* Text;
+    } cases[] = {{3.5f, "3"}, {3.6f, "3+"}, {9.6f, "9+"}, {9.99f, "9+"}, {10, "10"}};
+    for (const auto& [rating, text] : cases) {
+        const auto data = std::make_shared<ChartMenuJsonData>();
+        data->DifficultyRating = rating;
+        data->MaxCombo = 1;
+        chart.CombineSaveLoadDatas(std::make_shared<ChartMenuSaveData>(data->SaveKey()), data);
+        EXPECT_EQ(chart.DifficultyString(), text);
+    }
 }
 
 TEST_F(CatalogueTest, AnActionLeavesAContentTextInTheArchiveOnceAndNowhereElse) {

@@ -85,17 +85,17 @@ TEST_F(StageTest, TheSameFingersGetTheSameJudgementsWhateverTheFramesDo) {
     std::string lines =
         "n short rc 1.05\nn short rc 1.15\nn long rc 2 3\nn clong lb 2 2.5\nn catch lt 2\nn catch lt 2.1\nn catch lt 2.2\nn short lt 2.3\n"
         "n swipe out lc 3.2\nn swipe out lc 3.6\nn swipe in rc 3.2\nn long lc 4.1 4.2\nn clong lb 4 5\n"
-        "n short lt rt 6\nn long rc 6 7\nn clong lc 6 7\nn short lb 6.2\nn catch rb 6.3\nn compound rt 6.5 7.2 3\n";
+        "n short lt rt 6\nn long rc 6 7\nn clong lc 6 7\nn short lb 6.2\nn catch rb 6.3\nn compound rt 6.5 7.2 3\nn clong lt 6.6 7\n";
     for (const int late : {0, 100, 200, 300, 400, 500}) lines += fmt::format("n short lc {}\n", 1 + late / 1000.);
     const Fingers careless = {{6100, Act::Down, LeftTop, 60},     {6130, Act::Up, LeftTop, 60},     // late: good
                               {5850, Act::Down, RightTop, 61},    {5890, Act::Up, RightTop, 61},    // far too early: a miss
                               {5990, Act::Down, RightCenter, 62}, {6920, Act::Up, RightCenter, 62}, // let go a little too early: good
                               {6000, Act::Down, LeftCenter, 63},  {6500, Act::Up, LeftCenter, 63},  // another finger takes over
-                              {6520, Act::Down, LeftCenter, 64},  {6940, Act::Up, LeftCenter, 64},
-                              {6480, Act::Down, RightTop, 65},    {6490, Act::Up, RightTop, 65}, // before its time, and three that count
-                              {6510, Act::Down, RightTop, 66},    {6520, Act::Up, RightTop, 66},
-                              {6530, Act::Down, RightTop, 66},    {6900, Act::Up, RightTop, 66},
-                              {7190, Act::Down, RightTop, 65},    {7210, Act::Up, RightTop, 65}}; // nobody hits the others
+                              {6520, Act::Down, LeftCenter, 64},  {6940, Act::Up, LeftCenter, 64},  {6480, Act::Down, RightTop, 65},
+                              {6490, Act::Up, RightTop, 65}, // before its time, and three that count
+                              {6510, Act::Down, RightTop, 66},    {6520, Act::Up, RightTop, 66},    {6530, Act::Down, RightTop, 66},
+                              {6900, Act::Up, RightTop, 66},      {7190, Act::Down, RightTop, 65},  {7210, Act::Up, RightTop, 65},
+                              {6400, Act::Down, LeftTop, 67},     {7050, Act::Up, LeftTop, 67}}; // rests there: perfect
     const struct {
         const char* Name;
         int FramesPerSecond;
@@ -118,7 +118,7 @@ TEST_F(StageTest, TheSameFingersGetTheSameJudgementsWhateverTheFramesDo) {
         for (Finger& finger : fingers) finger.Time += uneven[std::size_t(finger.Number) % std::size(uneven)];
         std::ranges::copy(careless, std::back_inserter(fingers));
         Perform(fingers, 7500, play.Stalls);
-        EXPECT_EQ(Judged(), (Counts{29, 2, 3}));
+        EXPECT_EQ(Judged(), (Counts{31, 2, 3}));
         EXPECT_EQ(StageDataSource::GoodJudgementEarlyCount(), 1);
         Leave();
     }
@@ -226,6 +226,14 @@ TEST_F(StageTest, SeveralFingersAndTrailsDontGetInEachOthersWay) {
     // It also has those that it reaches late.
     Perform({{4200, Act::Down, RightCenter}, {4190 + 100, Act::Move, RightTop}, {4600, Act::Up, RightTop}}, 4700);
     EXPECT_EQ(Judged(), (Counts{7, 0, 2}));
+}
+
+TEST_F(StageTest, OfTwoNotesOnATrailTheEarlierTakesThePressAlsoWhenTheSlowerWasSeenFirst) {
+    Play("define notespeed slow 0:0.3\nn short lc 2\nn short lc 2.25:slow\n", 4);
+    Perform(TapOf(LeftCenter, 2000), 2200);
+    EXPECT_EQ(Judged(), (Counts{1, 0, 0}));
+    Perform(TapOf(LeftCenter, 2250), 2400);
+    EXPECT_EQ(Judged(), (Counts{2, 0, 0}));
 }
 
 TEST_F(StageTest, AWrongTapInAFastRunCostsNoOtherNotes) {

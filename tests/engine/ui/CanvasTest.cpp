@@ -113,6 +113,7 @@ TEST_F(CanvasTest, ClicksAreCountedAndASwipeIsNone) {
 
     Swipe(At("A"), At("A", {39, 0}));
     EXPECT_TRUE(HeardOf("A click"));
+    Pass(1s);
     Press(At("A")); // there and back again
     Frame();
     MoveTo(At("A", {0, 45}));
