@@ -134,11 +134,12 @@ Task<> EndScreenSpecialTextTagAnimation::PlayStartAnimationAsync(float durationI
 
 // The light grows from the left end, and shrinks towards the right one.
 Task<> EndScreenSpecialTextTagAnimation::PlayLoopAnimationAsync() {
-    constexpr float sweepSeconds = 6, reach = 100;
+    constexpr float sweepSeconds = 6;
+    const float reach = Background_->Object().GetRect()->Size().x / 2; // from the middle to either end
     while (true)
         co_await engine::Animate(
             this, sweepSeconds,
-            [this](float progress) {
+            [this, reach](float progress) {
                 const bool grows = progress < 0.5f;
                 SceneObject& light = Background_->Object();
                 light.GetRect()->SetPivot({grows ? 0 : 1, 0.5f});

@@ -2,7 +2,9 @@
 //
 // StagePlayer hands on what fingers do, moment by moment, each with the song position at which it happened (TrailTouch). The first waiting
 // note of each trail judges itself by it: how far a moment is from the hit time makes it Perfect, Good or Miss (the ranges stand in
-// StageScoreCalculator). No frame counts in any of this, so the same fingers get the same judgements however fast or unevenly frames come.
+// StageScoreCalculator). Two others have a say before it: a note knows from when to when it can be hit at all (CanBeHit and HasPassed in
+// PlayModeNotes.h), and of a press between two trails StagePlayer::TrailsMeant keeps the one that is due. No frame counts in any of this,
+// so the same fingers get the same judgements however fast or unevenly frames come.
 #include "stage/NoteControllers.h"
 
 #include "engine/platform/Clock.h"

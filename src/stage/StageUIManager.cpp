@@ -1,13 +1,10 @@
 #include "stage/StageUIManager.h"
 
-#include "chart/PlayModeStageChart.h"
 #include "core/audio/AudioManager.h"
 #include "engine/scene/ComponentClass.h"
 #include "foundation/QuorEasing.h"
 #include "results/PlayRecord.h"
 #include "stage/StageDataSource.h"
-
-#include <algorithm>
 
 namespace QuorBrindlex {
 
@@ -16,7 +13,6 @@ COMPONENT(StageEndSongFullComboAnimation)
 COMPONENT(StageEndSongAllPerfectAnimation)
 COMPONENT(EndSongAchievementsAnimation)
 COMPONENT(StageUIManager)
-COMPONENT(StageActionActivator)
 
 using engine::StepClock;
 
@@ -70,13 +66,6 @@ Task<> StageUIManager::LeaveStageToNextSceneAsync() {
     co_await EndSongAnimation_->PlayEndSongAnimation(StageDataSource::Evaluation(), all == StageDataSource::CurrentCombo(),
                                                      all == StageDataSource::GetNoteHitTypeCounts(NoteHitType::Perfect));
     co_await StageDataSource::LoadNextSceneAsync();
-}
-
-void StageActionActivator::Update() {
-    if (StageDataSource::SongIsPaused()) return;
-    // Until the notes reach the play-from position, nothing before it may run once more.
-    StageDataSource::CurrentPlayModeChart()->ActvaiteStageActions(
-        std::max(StageDataSource::SongPosInMillieSecond(), StageDataSource::ReactivePlaySongFromMillieSecond));
 }
 
 } // namespace QuorBrindlex

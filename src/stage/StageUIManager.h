@@ -57,14 +57,4 @@ private:
     DATA(StageUIManager, EndSongAnimation_)
 };
 
-/// Runs the chart's stage actions with the song.
-class StageActionActivator : public Component {
-public:
-    int Order() const override { return -30; }
-
-private:
-    void Update() override;
-    DATA(StageActionActivator)
-};
-
 } // namespace QuorBrindlex
