@@ -30,7 +30,6 @@ protected:
 class UIStoryBoardSongStory : public AUIStoryBoardEpisode {
 private:
     Task<> GetStoryTask(std::stop_token stop) override;
-    Task<> ShowUnlockLineAsync();
     Task<> CoverAsync(float startAlpha, float endAlpha, float seconds, std::stop_token stop);
 
     int LineCount_ = 0, UnlockLine_ = 0;
