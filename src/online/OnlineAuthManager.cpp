@@ -107,8 +107,7 @@ Task<Auth::SendResetPasswordEmailStatus> Auth::SendResetPasswordEmailAsync(std::
 Task<std::string> OnlineUser::GetAccessTokenAsync() {
     if (AccessToken_.empty() || engine::Clock::RealTime() >= RunsOutAt_) {
         if (Renewal_.IsDone()) Renewal_ = RenewAsync(); // a refresh token may work only once, so all callers wait for the same renewal
-        engine::SharedTask<> mine = Renewal_;
-        co_await mine;
+        co_await Renewal_;
     }
     co_return AccessToken_;
 }

@@ -40,8 +40,7 @@ Task<> Manager::InitializeAsync() {
     }
     if (UserHasSignedIn()) co_return;
     if (SigningIn_.IsDone()) SigningIn_ = AutoSignInUser();
-    engine::SharedTask<SignInAttemptStatus> mine = SigningIn_;
-    co_await mine;
+    co_await SigningIn_;
 }
 
 // --- Accounts ------------------------------------------------------------------------------------------------------------------------

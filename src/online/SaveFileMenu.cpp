@@ -97,8 +97,7 @@ Task<bool> SaveFileMenu::TakeCloudSaveAsync(std::function<void()> onDownloadSave
 Task<SaveFileMenu::Choice> SaveFileMenu::CompareSaveFilesAsync(std::string informationText, SaveFileInformation left,
                                                                SaveFileInformation right, std::string confirmString,
                                                                std::string denyString) {
-    engine::SharedTask<> before = Closing_;
-    co_await before;
+    co_await Closing_;
     Object().SetActive(true);
     AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, DisplayMenu_SFX_);
     InfoText_->SetText(informationText);

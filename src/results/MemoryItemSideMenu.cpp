@@ -81,8 +81,8 @@ void MemoryItemSideMenu::Started() {
 Task<> MemoryItemSideMenu::LoadNewCollectionAsync(std::string path) {
     Release();
     CurrentLoadPath_ = path;
-    engine::SharedTask<> loading = Loading_ = LoadAsync(path);
-    co_await loading;
+    Loading_ = LoadAsync(path);
+    co_await Loading_;
 }
 
 Task<> MemoryItemSideMenu::LoadAsync(std::string path) {

@@ -140,8 +140,7 @@ Task<> LoadingScreen::ChangeSceneAsync(std::string sceneName, bool fromAddress, 
     const Ref<LoadingScreen> self = Instance;
     if (!self->Change_.IsDone()) {
         engine::Log::Warning("the change to {} is left out: another one is running", sceneName);
-        engine::SharedTask<> running = self->Change_;
-        co_await running;
+        co_await self->Change_;
         co_return;
     }
     {

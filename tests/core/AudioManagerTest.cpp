@@ -35,10 +35,10 @@ TEST_F(AudioManagerTest, FadesEndAtTheSettingAndACancelledOneStaysWhereItIs) {
 
     std::stop_source stop;
     const auto wentOn = std::make_shared<bool>();
-    engine::Start([](this auto, std::stop_token token, std::shared_ptr<bool> after) -> Task<> {
+    engine::Start([token = stop.get_token(), after = wentOn](this auto) -> Task<> {
         co_await AudioManager::Instance->FadeOutChannelAsync(Music, 1, token);
         *after = true;
-    }(stop.get_token(), wentOn));
+    }());
     Pass(500ms);
     stop.request_stop();
     Pass(1s);

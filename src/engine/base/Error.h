@@ -1,6 +1,7 @@
 #pragma once
 
-#include <fmt/format.h>
+#include <exception>
+#include <fmt/ranges.h> // fmt::join, since fmt 11
 #include <source_location>
 #include <stdexcept>
 #include <string>

@@ -82,9 +82,9 @@ void Routine::Stop() {
 
 bool Routine::IsRunning() const { return State_ && !State_->IsOver; }
 
-void Routine::Begin(Wait& wait) { State_->Waiters.push_back(&wait); }
+void Routine::Begin(Wait& wait) { State_->Waiters.push_back(Wait_ = &wait); }
 
-void Routine::Abandon() { State_->Waiters.clear(); }
+void Routine::Abandon() { std::erase(State_->Waiters, Wait_); }
 
 float StepProgress::Next() {
     // The last value is over 1, or no number when nothing was to last and no time has passed.

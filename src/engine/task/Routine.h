@@ -37,6 +37,7 @@ private:
     static void StepOne(State& state);
     explicit Routine(std::shared_ptr<State> state) : State_(std::move(state)) {}
     std::shared_ptr<State> State_;
+    Wait* Wait_ = nullptr;
 };
 
 /// Calls `change` with the progress, once in each frame: 0 at once, then the steps so far over the duration, the starting frame's

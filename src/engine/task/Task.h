@@ -188,8 +188,8 @@ private:
     Promise* Promise_ = nullptr;
 };
 
-/// What a wait offers to `co_await`: `IsReady()`, `Begin(Wait&)` (which later calls `Done`), `Result()`, and `Abandon()`, after which
-/// `Done` must not come any more.
+/// What a wait offers to `co_await`, which keeps a copy of what can be copied: `IsReady()`, `Begin(Wait&)` (which later calls `Done`),
+/// `Result()`, and `Abandon()`, after which `Done` must not come any more.
 template <class T>
 concept Awaitable = requires(T wait, Wait& place) {
     { wait.IsReady() } -> std::same_as<bool>;
@@ -209,7 +209,8 @@ public:
 template <class Awaited>
 class GuardedWait : public WaitingPlace {
 public:
-    GuardedWait(TaskPromise* task, Awaited&& what) : WaitingPlace(task), What_(std::forward<Awaited>(what)) {}
+    template <class What>
+    GuardedWait(TaskPromise* task, What&& what) : WaitingPlace(task), What_(std::forward<What>(what)) {}
 
     bool await_ready() { return (Ends_ = Task()->Stopped_) || What_.IsReady() || (Ends_ = Task()->MustEnd()); }
     void await_suspend(std::coroutine_handle<>) {
@@ -265,8 +266,9 @@ auto TaskPromise::await_transform(Awaited&& awaited) {
         using Waiting = TaskWait<typename IsTask<std::remove_cvref_t<Awaited>>::Result>;
         return GuardedWait<Waiting>(this, Waiting(std::move(awaited)));
     } else {
-        static_assert(Awaitable<std::remove_cvref_t<Awaited>>, "this can't be awaited");
-        return GuardedWait<Awaited>(this, std::forward<Awaited>(awaited));
+        using Waiting = std::remove_cvref_t<Awaited>;
+        static_assert(Awaitable<Waiting>, "this can't be awaited");
+        return GuardedWait<Waiting>(this, std::forward<Awaited>(awaited)); // its own copy: several may wait for one thing
     }
 }
 
@@ -328,12 +330,20 @@ inline constexpr bool TakesValuesOnly<First, Rest...> =
     (IsValue<First> || std::derived_from<std::remove_cvref_t<First>, Component> || std::derived_from<std::remove_cvref_t<First>, Shared>) &&
     (IsValue<Rest> && ...);
 
+/// Only a token in the last place stops a task.
+template <class... Args>
+inline constexpr bool HasItsTokenLast = true;
+template <class First, class Second, class... Rest>
+inline constexpr bool HasItsTokenLast<First, Second, Rest...> =
+    !std::same_as<std::remove_cvref_t<First>, std::stop_token> && HasItsTokenLast<Second, Rest...>;
+
 } // namespace engine
 
 template <class T, class... Args>
 struct std::coroutine_traits<engine::Task<T>, Args...> {
     static_assert(engine::TakesValuesOnly<Args...>,
                   "a task outlives the call: take values and Refs, no references, pointers or views; a lambda needs `this auto`");
+    static_assert(engine::HasItsTokenLast<Args...>, "a stop token counts only as the last parameter");
     using promise_type = typename engine::Task<T>::Promise;
 };
 

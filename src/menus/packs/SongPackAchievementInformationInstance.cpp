@@ -106,8 +106,7 @@ Task<> SongPackAchievementInformationInstance::InitializeAsync() {
     const bool isComplete = !Packs().empty() && std::ranges::all_of(Packs(), [](const auto& pack) { return bool(pack.second); });
     if (isComplete && loading.IsDone()) co_return;
     if (loading.IsDone()) loading = LoadAllAsync();
-    engine::SharedTask<> mine = loading;
-    co_await mine;
+    co_await loading;
 }
 
 float SongPackAchievementInformationInstance::GetChartMaxRating(std::string_view chartUUID) {

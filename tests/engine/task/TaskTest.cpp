@@ -173,6 +173,24 @@ TEST_F(TaskTest, GroupsGiveResultsAndTheFirstErrorInTheWrittenOrder) {
     EXPECT_NE(Lines[0].find("second"), std::string::npos);
 }
 
+TEST_F(TaskTest, WhenOneOfSeveralThatWaitForOneThingIsGoneTheOthersGoOn) {
+    const auto check = [](auto& awaited) {
+        const auto wait = [what = &awaited](this auto, std::string name) -> Task<> { co_await *what, Say(name); };
+        const auto leaver = SceneObject::Create("leaver");
+        Start(wait("first"));
+        Start(leaver->Add<Actor>(), [wait](this auto) -> Task<> { co_await wait("second"), Say("never"); });
+        Start(leaver->Add<Actor>(), [what = &awaited](this auto) -> Task<> { co_await *what, Say("never"); });
+        Start(wait("last"));
+        Destroy(leaver);
+        for (int frame = 0; frame < 5; ++frame) Pass();
+        EXPECT_EQ(Take(), "done first second last");
+    };
+    SharedTask<> task = Count(3, "done");
+    check(task);
+    Routine routine = CallAfter(Act, 0.25f, [] { Say("done"); });
+    check(routine);
+}
+
 TEST_F(TaskTest, AnErrorOfATaskThatNobodyAwaitsIsLoggedWithItsObject) {
     Start(Act, [](this auto) -> Task<> { co_await Fail("lost", 1); });
     Pass(), Pass();
