@@ -13,6 +13,7 @@
 #include "engine/platform/App.h"
 #include "engine/platform/Clock.h"
 #include "engine/scene/ComponentClass.h"
+#include "engine/task/Watch.h"
 #include "foundation/TimeExtension.h"
 #include "online/PlayerProgressAnalyticsTracker.h"
 #include "stage/PreStageData.h"
@@ -121,6 +122,10 @@ void StageDataSource::Created() {
     ReactivePlaySongFromMillieSecond = PreStageData::Charter.PlaySongFromMillieSecond;
     Resetters_ = engine::ObjectLoop::FindAll<IStageComponentResetter>();
     ContinuousHoldNoteSFXAudioSource = engine::ObjectLoop::Find<StageContinuousAudioPlayer>();
+    engine::Watch(this, SongIsPaused, [this](bool isPaused) {
+        if (isPaused) Awake_.reset();
+        else Awake_.emplace();
+    });
 }
 
 Task<> StageDataSource::Run() {
@@ -205,6 +210,7 @@ void StageDataSource::Execute() {
 }
 
 void StageDataSource::Destroyed() {
+    Awake_.reset();
     auto& audio = *AudioManager::Instance;
     for (const auto channel : {AudioChannel::Music, AudioChannel::UIFX, AudioChannel::StageHitFX}) audio.StopChannel(channel);
     audio.SetChannelPlaybackSpeed(AudioChannel::Music, 1);

@@ -2,6 +2,7 @@
 
 #include "chart/NoteSpeed.h"
 #include "core/player/StageScoreCalculator.h"
+#include "engine/platform/Window.h"
 #include "engine/task/Event.h"
 #include "foundation/NoteTypes.h"
 #include "foundation/Singletons.h"
@@ -123,6 +124,7 @@ private:
     std::vector<Ref<IStageComponentResetter>> Resetters_;
     std::stop_source CharterLoadChartCTS_;
     bool IsPreparing_ = false;
+    std::optional<engine::Window::Awake> Awake_; // while the song runs: resting fingers are no absence
     DATA(StageDataSource)
 };
 

@@ -6,6 +6,7 @@
 #include "core/player/PlayerProgressInformation.h"
 #include "core/services/AppServices.h"
 #include "engine/base/Format.h"
+#include "engine/platform/Window.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/scene/LoadTemplate.h"
 #include "engine/task/Waits.h"
@@ -47,6 +48,7 @@ Task<> MainStoryStoryBoardAccessor::LoadVersion1_0EndingAsync(bool playCreditSon
 // --- The ending's scene --------------------------------------------------------------------------------------------------------------
 
 Task<> UIStoryBoardVersion1_0StoryController::Run() {
+    const engine::Window::Awake awake; // to read and listen
     if (LoadingScreen::Instance)
         co_await LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Enter, 1.5f, LoadingScreenMode::Center);
     // Nobody may be left in the dark: without the story or the credits the way leads on.

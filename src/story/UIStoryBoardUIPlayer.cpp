@@ -1,5 +1,6 @@
 #include "story/UIStoryBoardUIPlayer.h"
 
+#include "engine/platform/Window.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/scene/LoadTemplate.h"
 #include "story/AGenericUIStoryBoard.h"
@@ -31,6 +32,7 @@ Task<> UIStoryBoardUIPlayer::PlayStoryBoardAsync(std::shared_ptr<engine::Templat
 
     const Ref<IUIStoaryBoard> story = stage.Story->Get<IUIStoaryBoard>();
     if (!story) throw engine::ArgumentError("{} is no story: its root needs a component that plays it", storyBoard->Path());
+    const engine::Window::Awake awake; // to read and listen
     co_await story->PlayStoryAsync();
 }
 

@@ -313,10 +313,12 @@ TEST_F(StageTest, APauseHoldsTheSong) {
     Play("n long lc 2 3\nn long rc 4 5\nn long lt 6 7\n", 9);
     // Who holds the note again before the count-down ends goes on holding; who doesn't has let go.
     Perform({{2000, Act::Down, LeftCenter}}, 2500);
+    EXPECT_TRUE(engine::Window::IsKeptAwake());
     Strike(engine::Key::Escape);
     const int paused = StageDataSource::SongPosInMillieSecond();
     Release();
     Pass(5s);
+    EXPECT_FALSE(engine::Window::IsKeptAwake()); // whoever has put the phone away finds it dark
     GameTest::Tap("ResumeButton");
     Pass(1s);
     Press(PlaceOf(LeftCenter));

@@ -23,6 +23,7 @@ struct State {
     glm::ivec2 Size{1920, 1080}; // of the picture in memory
     Window::Screen Pretended;
     bool HasFocus = true, IsPaused = false; // as the listener knows it
+    int Awakes = 0;
 };
 constinit State Now;
 
@@ -34,6 +35,7 @@ void StartVideo(const char* driver) {
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"); // nobody would take the event that closes the program
     }
     SDL_SetHint(SDL_HINT_OPENGL_ES_DRIVER, "1");
+    SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"); // until there is an Awake
     SDL_SetHint(SDL_HINT_ORIENTATIONS, "LandscapeLeft LandscapeRight");
     // Input itself makes a finger of the mouse, and none of the others.
     SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
@@ -246,6 +248,14 @@ Window::Screen Window::ScreenFacts() {
         screen.DotsPerInch = diagonal;
     return screen;
 }
+
+Window::Awake::Awake() {
+    if (Now.Awakes++ == 0) SDL_DisableScreenSaver();
+}
+Window::Awake::~Awake() {
+    if (--Now.Awakes == 0) SDL_EnableScreenSaver();
+}
+bool Window::IsKeptAwake() { return Now.Awakes > 0; }
 
 void Window::PretendScreen(const Screen& screen) { Now.Pretended = screen; }
 

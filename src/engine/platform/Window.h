@@ -40,6 +40,16 @@ public:
     /// What an offscreen window answers.
     static void PretendScreen(const Screen& screen);
 
+    /// While one of these lives, the screen doesn't go dark because nobody touches it.
+    class [[nodiscard]] Awake {
+    public:
+        Awake();
+        ~Awake();
+        Awake(const Awake&) = delete;
+        Awake& operator=(const Awake&) = delete;
+    };
+    static bool IsKeptAwake();
+
     // --- For drawing ---
     /// After it, OpenGL ES 3.0 can be called. Cheap when it is ready already.
     static void NeedContext();
