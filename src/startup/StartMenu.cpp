@@ -4,7 +4,7 @@
 #include "core/localization/TextManager.h"
 #include "core/player/PlayerData.h"
 #include "core/save/SaveManager.h"
-#include "engine/content/ContentStore.h"
+#include "engine/content/LoadAsync.h"
 #include "engine/platform/App.h"
 #include "engine/platform/Clock.h"
 #include "engine/platform/Device.h"
@@ -89,9 +89,11 @@ Task<> StartMenu::PlayStartAnimationAsync() {
 }
 
 Task<> StartMenu::PlayBackgroundMusicTask() {
+    const auto music = AssetProvider().MusicProvider->GetMusicAudioClip();
+    co_await engine::LoadAsync<engine::AudioClip>(music->Path());
     auto& audio = *AudioManager::Instance;
     audio.SetChannelLoop(AudioChannel::Music, true);
-    audio.SetChannelAudioClip(AudioChannel::Music, AssetProvider().MusicProvider->GetMusicAudioClip());
+    audio.SetChannelAudioClip(AudioChannel::Music, music);
     audio.PlayChannel(AudioChannel::Music);
     audio.SetChannelVolume(AudioChannel::Music, 0, false);
     co_await audio.FadeInChannelAsync(AudioChannel::Music, 1);

@@ -10,9 +10,10 @@ DATA_ASSET(DefaultStartMenuSubtitleProviderDataAsset)
 DATA_ASSET(StartMenuAssetProviderDataAsset)
 
 DefaultStartMenuBackgroundMusicProviderDataAsset::Clip DefaultStartMenuBackgroundMusicProviderDataAsset::GetMusicAudioClip() const {
-    if (!PlayerData::HasCompletedSetUp()) return StartMenuThemeDrumAudio;
-    const int starts = PlayerData::UserLogInTime();
-    return starts % 13 == 0 ? BirdChripsAudio : starts % 3 == 0 ? StartMenuThemeNoDrumAudio : StartMenuThemeDrumAudio;
+    const int starts = PlayerData::HasCompletedSetUp() ? PlayerData::UserLogInTime() : 1;
+    return engine::Assets::Get<engine::AudioClip>(starts % 13 == 0  ? BirdChripsAudio
+                                                  : starts % 3 == 0 ? StartMenuThemeNoDrumAudio
+                                                                    : StartMenuThemeDrumAudio);
 }
 
 std::string DefaultStartMenuSubtitleProviderDataAsset::GetSubtitleText() {

@@ -14,7 +14,7 @@
 
 namespace QuorBrindlex {
 
-/// Chooses the music of the title, anew for each visit.
+/// Chooses the music of the title, anew for each visit. It may still be loading.
 class AStartMenuBackgroundMusicProviderDataAsset : public engine::DataAsset {
 public:
     using Clip = std::shared_ptr<engine::AudioClip>;
@@ -25,7 +25,7 @@ public:
 class DefaultStartMenuBackgroundMusicProviderDataAsset : public AStartMenuBackgroundMusicProviderDataAsset {
 public:
     Clip GetMusicAudioClip() const override;
-    Clip StartMenuThemeDrumAudio, BirdChripsAudio, StartMenuThemeNoDrumAudio;
+    std::string StartMenuThemeDrumAudio, BirdChripsAudio, StartMenuThemeNoDrumAudio; // paths: only the chosen one is loaded
     DATA(DefaultStartMenuBackgroundMusicProviderDataAsset, StartMenuThemeDrumAudio, BirdChripsAudio, StartMenuThemeNoDrumAudio)
 };
 

@@ -10,6 +10,7 @@
 #include "startup/StartMenuAssetProviders.h"
 #include "startup/StartMenuOnlineFunctionality.h"
 
+#include <algorithm>
 #include <set>
 
 using namespace QuorBrindlex;
@@ -72,10 +73,14 @@ TEST_F(StartMenuTest, OldGamesAreRecognisedNumberByNumber) {
 
 TEST_F(StartMenuTest, TheTitleGrowsQuieterNowAndThenAndSpeaksToOldFriends) {
     Open();
+    Pass(1s);
+    EXPECT_EQ(std::ranges::count_if(engine::Assets::PathsInUse(), [](const auto& path) { return path.starts_with("Music/"); }), 1);
     const auto title = engine::DataAssets::Get<StartMenuAssetProviderDataAsset>("StartMenu/Night");
     const auto music = [&](int starts) {
         PlayerData::SetUserLogInTime(starts);
-        return title->MusicProvider->GetMusicAudioClip()->Path();
+        const auto clip = title->MusicProvider->GetMusicAudioClip();
+        EXPECT_GT(clip->LengthSeconds(), 0);
+        return clip->Path();
     };
     EXPECT_EQ(music(13), "Music/Title"); // the first run isn't over
     PlayerData::SetHasCompletedSetUp(true);
