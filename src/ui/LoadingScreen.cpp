@@ -9,6 +9,7 @@
 #include "engine/scene/Scenes.h"
 #include "foundation/NonRepeatingIndexList.h"
 #include "foundation/QuorEasing.h"
+#include "menus/packs/SongPackInformation.h"
 #include "ui/Appearance.h"
 #include "ui/NoticeMenu.h"
 
@@ -121,9 +122,16 @@ Task<> LoadingScreen::PlayLoadingAnimationAsync(Entry entry, float duration, Mod
     if (which < std::size(all)) co_await all[which]->PlayAnimationAsync(covers, duration);
 }
 
+/// The nearer screen first.
+static Task<> LoadMenusForSceneAsync(std::string sceneName) {
+    if (const auto songs = SongMenuResourceManager::Instance) co_await songs->LoadForSceneAsync(sceneName);
+    if (const auto packs = SongPackResourceManager::Instance) co_await packs->LoadForSceneAsync(sceneName);
+}
+
 Task<> LoadingScreen::RunChangeAsync(std::string sceneName, bool fromAddress, bool playAnimation, float duration, Mode mode,
                                      bool writesSave) {
     Instance->IsChanging_ = true;
+    engine::Start(LoadMenusForSceneAsync(sceneName));
     if (playAnimation) co_await PlayLoadingAnimationAsync(Entry::Leave, duration, mode);
     if (writesSave) SaveManager::TryWriteSaveToDisk(); // a full disk must not keep the player in a scene that has ended
     const auto outcome =

@@ -119,7 +119,16 @@ TEST_F(SelectionTest, LeadsFromASongToTheStageAndBack) {
     EXPECT_TRUE(request.GoToEndScreenWhenEnd && request.EnableReturn && !request.EnableSkip);
     EXPECT_EQ(PlayerSettingManager::GetPlayerSettingValue<float>(PlayerSettingOption::NoteSpeed), 6.1f);
 
-    Load(request.ReturnToScene);
+    const auto& packs = *SongPackResourceManager::Instance;
+    const auto isLoaded = [](const auto& entry) { return entry->IsLoaded(); };
+    EXPECT_TRUE(Songs().CurrentSelected()->IsLoaded());
+    EXPECT_FALSE(Songs().PrevSelect()->IsLoaded()); // the stage has the memory
+    EXPECT_TRUE(std::ranges::none_of(packs.CurrentList, isLoaded));
+    LoadingScreen::LoadSceneWtihTransition(request.ReturnToScene, true, 0.75f, LoadingScreen::Mode::Center);
+    PassUntil("the songs", [] { return engine::Scenes::CurrentName() == SceneNames::SelectionMenu; });
+    EXPECT_TRUE(Songs().PrevSelect()->IsLoaded()); // nobody waits for it
+    EXPECT_TRUE(packs.CurrentSelected()->IsLoaded());
+    EXPECT_EQ(std::ranges::count_if(packs.CurrentList, isLoaded), 1);
     Pass(1500ms);
     EXPECT_EQ(TextOf("Song/SongNameText"), "Ember Lattice");
 }

@@ -1,15 +1,20 @@
 #pragma once
 
+#include "engine/scene/Scenes.h"
 #include "foundation/IntegerExtensions.h"
 #include "foundation/Singletons.h"
 
+#include <algorithm>
 #include <cstdlib>
 #include <memory>
+#include <string>
+#include <string_view>
 #include <vector>
 
 namespace QuorBrindlex {
 
-/// What the menus of packs and songs browse: a list of which one entry is chosen, and which keeps pictures and music only around it.
+/// What the menus of packs and songs browse: a list of which one entry is chosen, and which keeps pictures and music only around it, and
+/// no more of them than a screen and the way back need.
 template <class Derived, class T>
 class SelectableAssetManager : public DontDestroySingloten<Derived> {
 public:
@@ -23,12 +28,14 @@ public:
     /// Keeps the pictures and music of an entry and its neighbours, and no others.
     Task<> LoadProximityIntermediateAssetsAsync(int targetIndex) {
         ShownIndex_ = targetIndex;
-        std::vector<Task<>> loads;
-        for (int i = 0; i < int(CurrentList.size()); ++i)
-            if (std::abs(i - targetIndex) <= 1) loads.push_back(CurrentList[std::size_t(i)]->LoadIntermediateAssetsAsync());
-        co_await engine::WhenAll{std::move(loads)};
-        for (int i = 0; i < int(CurrentList.size()); ++i)
-            if (std::abs(i - ShownIndex_) > 1) CurrentList[std::size_t(i)]->ReleaseIntermediateAssets(); // the last call decides
+        Reach_ = 1;
+        return LoadWithinReachAsync();
+    }
+    /// Begun while the cover closes, it lets nobody wait for what was released meanwhile. The screen that is left keeps what it shows.
+    Task<> LoadForSceneAsync(std::string scene) {
+        ShownIndex_ = CurrentIndex;
+        Reach_ = std::max(Reach_, ReachOn(scene));
+        return LoadWithinReachAsync();
     }
     void Release() {
         CurrentList.clear();
@@ -40,6 +47,17 @@ public:
     std::vector<std::shared_ptr<T>> CurrentList;
 
 protected:
+    /// How many entries on each side of the chosen one keep theirs on that screen; with -1 that one doesn't either.
+    virtual int ReachOn(std::string_view scene) const = 0;
+
+    void Awake() override {
+        engine::Scenes::Loaded().Add(this, [this](const std::string& scene) {
+            ShownIndex_ = CurrentIndex;
+            Reach_ = ReachOn(scene);
+            ReleaseOutOfReach();
+        });
+    }
+
     /// What can't be loaded is left out, so that it doesn't close the way to its neighbours.
     Task<> SetLoadedAsync(std::vector<Task<std::shared_ptr<T>>> loads) {
         std::vector<std::shared_ptr<T>> list;
@@ -57,8 +75,21 @@ private:
     std::shared_ptr<T> At(int index) const {
         return IsLoaded_ && index >= 0 && index < int(CurrentList.size()) ? CurrentList[std::size_t(index)] : nullptr;
     }
+    bool IsWithinReach(int index) const { return std::abs(index - ShownIndex_) <= Reach_; }
+    Task<> LoadWithinReachAsync() {
+        std::vector<Task<>> loads;
+        for (int i = 0; i < int(CurrentList.size()); ++i)
+            if (IsWithinReach(i)) loads.push_back(CurrentList[std::size_t(i)]->LoadIntermediateAssetsAsync());
+        co_await engine::WhenAll{std::move(loads)};
+        ReleaseOutOfReach(); // the last call decides
+    }
+    void ReleaseOutOfReach() {
+        for (int i = 0; i < int(CurrentList.size()); ++i)
+            if (!IsWithinReach(i)) CurrentList[std::size_t(i)]->ReleaseIntermediateAssets();
+    }
+
     bool IsLoaded_ = false;
-    int ShownIndex_ = 0;
+    int ShownIndex_ = 0, Reach_ = -1;
 };
 
 } // namespace QuorBrindlex

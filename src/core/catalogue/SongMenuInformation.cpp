@@ -127,4 +127,9 @@ Task<> SongMenuResourceManager::LoadAsync() {
     co_await SetLoadedAsync(std::move(songs));
 }
 
+int SongMenuResourceManager::ReachOn(std::string_view scene) const {
+    if (scene == SceneNames::SelectionMenu || scene == SceneNames::EndScreen) return 1;
+    return scene == SceneNames::Stage ? 0 : -1;
+}
+
 } // namespace QuorBrindlex

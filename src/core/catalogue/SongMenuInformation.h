@@ -134,6 +134,7 @@ public:
     DATA(SongMenuResourceManager)
 
 private:
+    int ReachOn(std::string_view scene) const override;
     std::vector<std::string> LoadedAddresses_;
 };
 

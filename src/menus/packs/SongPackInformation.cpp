@@ -120,4 +120,9 @@ Task<> SongPackResourceManager::LoadAsync() {
     co_await SetLoadedAsync(std::move(loads));
 }
 
+int SongPackResourceManager::ReachOn(std::string_view scene) const {
+    if (scene == SceneNames::CollectionMenu) return 1;
+    return scene == SceneNames::SelectionMenu || scene == SceneNames::EndScreen ? 0 : -1;
+}
+
 } // namespace QuorBrindlex

@@ -120,6 +120,9 @@ public:
     /// A pack that can't be loaded is left out.
     Task<> LoadAsync();
     DATA(SongPackResourceManager)
+
+private:
+    int ReachOn(std::string_view scene) const override;
 };
 
 } // namespace QuorBrindlex
