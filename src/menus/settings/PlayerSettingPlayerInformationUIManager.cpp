@@ -52,6 +52,9 @@ Task<> PlayerSettingPlayerInformationUIManager::UpdatePlayerInformationDisplay(P
             allPerfects[kind].TotalCount += count;
             allPerfects[kind].CurrentCount += pack->GetChartsAllPerfectCount(name);
         }
+    // Special charts are listed once there is one.
+    for (auto* rows : {&fullCombos, &allPerfects})
+        if (rows->back().TotalCount == 0) rows->pop_back();
     FullComboChartsDisplay_->SetUpDisplay(fullCombos);
     AllPerfectChartsDisplay_->SetUpDisplay(allPerfects);
 
