@@ -17,6 +17,12 @@ using Controller = SongPackMenuUnlockHiddenBackgroundButtonController;
 void Controller::Created() {
     UnlockButton_->OnClick(this, &Controller::ClickAsync);
     engine::Watch(this, [this] { return bool(AllowSwitch_); }, [this](bool isAllowed) { UnlockButton_->SetInteractable(isAllowed); });
+    engine::Watch(
+        this,
+        [this] {
+            return Pack_ && Pack_->IsLoaded() && Pack_->HiddenBackgroundUnlocked() && Pack_->ShouldPlayUnlockHiddenBackgroundStoryBoard();
+        },
+        [this](bool storyWaits) { RedDot_->SetActive(storyWaits); });
 }
 
 void Controller::SetUp(Pack songPack, Ref<SongPackMenuAnimationController> animationController,

@@ -34,10 +34,11 @@ private:
 
     Ref<engine::Button> UnlockButton_;
     Ref<engine::Image> ButtonIconImage_;
+    Ref<SceneObject> RedDot_; // a story waits behind it
     Ref<engine::Shadow> ButtonShadow_;
     Ref<engine::Gradient> IconGradient_;
     std::shared_ptr<engine::Picture> DisplayingBaseBackgroundIconSprite_, DisplayingHiddenBackgroundIconSprite_;
-    DATA(SongPackMenuUnlockHiddenBackgroundButtonController, UnlockButton_, ButtonIconImage_, ButtonShadow_, IconGradient_,
+    DATA(SongPackMenuUnlockHiddenBackgroundButtonController, UnlockButton_, ButtonIconImage_, RedDot_, ButtonShadow_, IconGradient_,
          DisplayingBaseBackgroundIconSprite_, DisplayingHiddenBackgroundIconSprite_)
 
     Allowed AllowSwitch_;
