@@ -7,6 +7,7 @@
 #include "foundation/StringExtensions.h"
 #include "foundation/animations/ComponentAnimationExtensions.h"
 #include "menus/packs/SongPackAchievementInformationInstance.h"
+#include "menus/packs/SongPackUIMenu.h"
 #include "menus/selection/ChartMenuColorHelper.h"
 #include "story/UIStoryBoardUIPlayer.h"
 #include "ui/Appearance.h"
@@ -63,17 +64,16 @@ Task<> SongPackInfoMemoryPlaybackSubMenu::FillAsync(Pack songPack) {
     std::vector<UIStoryBoardPlaybackContainer> shown;
     std::ranges::copy_if(songPack->LoadData->PlaybackStoryBoardContainers, std::back_inserter(shown),
                          &UIStoryBoardPlaybackContainer::CanShowStoryBoard);
-    ButtonList_->SetUp(shown, [&](const auto& container, const auto& button) {
-        button.Controller->SetUp(songPack->AddressableAddress, container, StoryBoardPlayer_);
-    });
+    ButtonList_->SetUp(
+        shown, [&](const auto& container, const auto& button) { button.Controller->SetUp(songPack, container, StoryBoardPlayer_); });
     co_return;
 }
 
 void SongPackInfoMemoryPlaybackButton::Created() { Button_->OnClick(this, &SongPackInfoMemoryPlaybackButton::ReplayAsync); }
 
-void SongPackInfoMemoryPlaybackButton::SetUp(std::string address, UIStoryBoardPlaybackContainer playbackContainer,
+void SongPackInfoMemoryPlaybackButton::SetUp(std::shared_ptr<SongPackInformation> songPack, UIStoryBoardPlaybackContainer playbackContainer,
                                              const Ref<UIStoryBoardUIPlayer>& storyBoardPlayer) {
-    Address_ = std::move(address);
+    Pack_ = std::move(songPack);
     PlaybackContainer_ = std::move(playbackContainer);
     StoryBoardPlayer_ = storyBoardPlayer;
 
@@ -89,8 +89,13 @@ void SongPackInfoMemoryPlaybackButton::SetUp(std::string address, UIStoryBoardPl
 
 Task<> SongPackInfoMemoryPlaybackButton::ReplayAsync() {
     const auto held = ComponentAnimationExtensions::HoldUIInteraterable();
-    const auto story = co_await engine::Attempt(StoryBoardPlayer_->PlayStoryBoardAsync(Address_, PlaybackContainer_));
+    const auto story = co_await engine::Attempt(PlayStoryAsync());
     if (story.IsFailed()) co_await NoticeMenu::DisplayFailureAsync(PlaybackContainer_.Name(), story.Error);
+}
+
+Task<> SongPackInfoMemoryPlaybackButton::PlayStoryAsync() {
+    if (co_await SongPackUIMenu::DownloadSongsAsync(Pack_))
+        co_await StoryBoardPlayer_->PlayStoryBoardAsync(Pack_->AddressableAddress, PlaybackContainer_);
 }
 
 // --- Achievements --------------------------------------------------------------------------------------------------------------------

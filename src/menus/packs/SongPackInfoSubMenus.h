@@ -45,12 +45,13 @@ class SongPackInfoMemoryItemSubMenu : public AGenericSongPackInfoSubMenu {
 /// A story that the player can see again. One that isn't found yet reads "DATA LOST".
 class SongPackInfoMemoryPlaybackButton : public Component {
 public:
-    /// `address` is the pack's.
-    void SetUp(std::string address, UIStoryBoardPlaybackContainer playbackContainer, const Ref<UIStoryBoardUIPlayer>& storyBoardPlayer);
+    void SetUp(std::shared_ptr<SongPackInformation> songPack, UIStoryBoardPlaybackContainer playbackContainer,
+               const Ref<UIStoryBoardUIPlayer>& storyBoardPlayer);
 
 private:
     void Created() override;
     Task<> ReplayAsync();
+    Task<> PlayStoryAsync();
 
     std::shared_ptr<engine::Picture> LockedIconSprite_, UnlockedIconSprite_;
     Ref<engine::Button> Button_;
@@ -59,7 +60,7 @@ private:
     Ref<engine::Image> IconImage_;
     DATA(SongPackInfoMemoryPlaybackButton, LockedIconSprite_, UnlockedIconSprite_, Button_, Text_, GlitchController_, IconImage_)
 
-    std::string Address_;
+    std::shared_ptr<SongPackInformation> Pack_;
     UIStoryBoardPlaybackContainer PlaybackContainer_;
     Ref<UIStoryBoardUIPlayer> StoryBoardPlayer_;
 };

@@ -5,6 +5,7 @@
 #include "foundation/ColorExtensions.h"
 #include "foundation/animations/ComponentAnimationExtensions.h"
 #include "menus/packs/SongPackMenuAnimationController.h"
+#include "menus/packs/SongPackUIMenu.h"
 #include "story/UIStoryBoardUIPlayer.h"
 #include "ui/NoticeMenu.h"
 
@@ -59,7 +60,8 @@ Task<> Controller::ClickAsync() {
 
     const auto held = ComponentAnimationExtensions::HoldUIInteraterable();
     const bool showsHidden = pack->IsShowingHiddenBackground();
-    if (pack->ShouldPlayUnlockHiddenBackgroundStoryBoard()) {
+    // Its pictures lie among the pack's songs.
+    if (!showsHidden && pack->ShouldPlayUnlockHiddenBackgroundStoryBoard() && co_await SongPackUIMenu::DownloadSongsAsync(pack)) {
         const auto story = co_await engine::Attempt(PlayStoryAsync(pack));
         if (!story.IsFailed()) co_return;
         co_await NoticeMenu::DisplayFailureAsync("the story behind " + pack->Name(),

@@ -35,6 +35,8 @@ public:
     Task<> ChangeSongPackByIndexAsync(int index);
     /// To the pack's songs; what is missing of them is downloaded first, if the player agrees.
     Task<> SelectPackAsync();
+    /// Whether all songs are there afterwards; their stories lie among them.
+    static Task<bool> DownloadSongsAsync(std::shared_ptr<SongPackInformation> pack);
     /// To the title.
     Task<> ExitAsnyc();
 
@@ -55,8 +57,6 @@ private:
     Task<> DisplayLockMenuAsync();
     Ref<AGenericLockMenu> GetLockMenu(std::string_view identityName) const;
     void UnlockPack(const std::shared_ptr<SongPackInformation>& pack);
-    /// Whether all songs are there afterwards.
-    Task<bool> DownloadSongsAsync(std::shared_ptr<SongPackInformation> pack);
     void SetUpQuickSelectMenu();
 
     static SongPackResourceManager& Packs() { return *SongPackResourceManager::Instance; }
