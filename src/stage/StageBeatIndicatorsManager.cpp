@@ -48,10 +48,12 @@ void StageBeatIndicatorsManager::Created() {
 void StageBeatIndicatorsManager::Update() {
     if (!BeatIndicatorSceneObjectPool_ || StageDataSource::SongIsPaused()) return;
     PlayModeStageChart& chart = *StageDataSource::CurrentPlayModeChart();
-    while (chart.HasNextBeatIndicator() &&
-           StageDataSource::SongPosInMillieSecond() >= chart.GetCurrentBeatIndicatorInfo().SpawnTimeInMillieSecond()) {
-        BeatIndicatorSceneObjectPool_->GetAvailableObject()->SetUp(chart.GetCurrentBeatIndicatorInfo());
-        chart.AdvanceBeatIndicator();
+    const int now = StageDataSource::SongPosInMillieSecond();
+    for (; chart.HasNextBeatIndicator(); chart.AdvanceBeatIndicator()) {
+        const PlayModeBeatIndicatorInfo& mark = chart.GetCurrentBeatIndicatorInfo();
+        if (now < mark.SpawnTimeInMillieSecond()) break;
+        // A song that starts in its middle has thousands behind it, which nobody would see.
+        if (now <= mark.ArriveTimeInMillieSecond) BeatIndicatorSceneObjectPool_->GetAvailableObject()->SetUp(mark);
     }
     for (const auto& mark : BeatIndicatorSceneObjectPool_->GetActivatedObjects()) mark->Move();
     BeatIndicatorSceneObjectPool_->AddBackObjects();
