@@ -30,6 +30,8 @@ static const SerializedActionExecutor::Registration OpenPlayerSetting{
 
 void PlayerSettingGeneralUIManager::Created() {
     if (!ClaimInstance(Instance, *this)) return;
+    // Each screen begins without a tutorial, and these settings outlive them all.
+    engine::Scenes::Loaded().Add(this, [this](const std::string&) { InTutorialMode_ = false; });
     ReturnButton_->OnClick(this, &PlayerSettingGeneralUIManager::Exit);
     for (std::size_t page = 0; page < Pages_.size(); ++page)
         PageButtons_.at(page)->OnClick(this, [this, page] {
