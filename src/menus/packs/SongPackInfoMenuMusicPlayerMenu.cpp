@@ -12,7 +12,7 @@ namespace QuorBrindlex {
 
 COMPONENT(SongPackInfoMenuMusicPlayerMenu)
 
-static constexpr float AnimationSeconds = 0.3f, SongSeconds = 0.25f, HandleWidth = 120;
+static constexpr float AnimationSeconds = 0.3f, SongSeconds = 0.25f, HandleWidth = 110;
 
 void SongPackInfoMenuMusicPlayerMenu::Started() {
     engine::Watch(
@@ -52,6 +52,7 @@ Task<> SongPackInfoMenuMusicPlayerMenu::DisplayAsync() {
 Task<> SongPackInfoMenuMusicPlayerMenu::HideAsync() {
     if (!IsShowing_) co_return;
     IsShowing_ = false;
+    SelectionMenu_->Close(); // it may have been opened while the panel slid away
     co_await engine::WhenAll{CahceAudioPlayer_->FadeInOriginalAudioAsync(AnimationSeconds, AudioChannel::Music), HidePlayerAsync(),
                              FadeAsync(0)};
     Object().SetActive(false);
@@ -78,8 +79,9 @@ Task<> SongPackInfoMenuMusicPlayerMenu::HidePlayerAsync() {
 
 Task<> SongPackInfoMenuMusicPlayerMenu::SelectSongAsync() {
     const auto song = co_await SelectionMenu_->SelectAsync(SongSeconds);
-    if (!song || song == CurrentContainer_ || !IsShowing_) co_return;
+    if (!song || song == CurrentContainer_) co_return;
     const auto clip = co_await engine::Attempt(song->LoadAudioClipAsnyc());
+    if (!IsShowing_) co_return; // the screen's own music must not be faded out
     if (clip.IsFailed()) co_return co_await NoticeMenu::DisplayFailureAsync(song->SongName(), clip.Error);
     CurrentContainer_ = song;
     co_await AudioManager::Instance->FadeOutChannelAsync(AudioChannel::Music, SongSeconds);
