@@ -96,7 +96,7 @@ static Task<> LoadAllAsync() {
     std::map<std::string, float, std::less<>> ratings;
     for (const auto& pack : loaded)
         for (const auto& [chart, information] : pack->Charts())
-            if (!ratings.emplace(chart, information.MaxRating()).second) throw engine::ContentError("two packs list the chart {}", chart);
+            if (!ratings.emplace(chart, information.MaxRating()).second) engine::Log::Warning("two packs list the chart {}", chart);
     ChartRatingDictionary() = std::move(ratings);
     SongPackAchievementInformationInstance::SongPackAchievementInformations = std::move(loaded);
 }
