@@ -59,8 +59,8 @@ Task<> PlayerSettingPlayerInformationUIManager::UpdatePlayerInformationDisplay(P
     AllPerfectChartsDisplay_->SetUpDisplay(allPerfects);
 
     const std::string maximum = std::to_string(std::int64_t(charts) * 1000000);
-    TotalScoreText_->SetText(
-        fmt::format("{}/<size=32>{}", StringExtensions::FillNumberWithLeadingZeros(int(maximum.size()), information.TotalScore), maximum));
+    // With a pack unreadable, the score can be longer than what the others allow.
+    TotalScoreText_->SetText(fmt::format("{:0{}}/<size=32>{}", information.TotalScore, maximum.size(), maximum));
 }
 
 Task<> PlayerSettingPlayerInformationUIManager::SetPlayerNameAsync() {
