@@ -16,7 +16,7 @@ void LeftSideMenu::Started() {
     engine::Watch(this, CommonMenu::IsShowing, [this](bool isShowing) { CanvasGroup_->Interactable = !isShowing; });
     ShowPlayerSettingButton_->OnClick(this, [] { SerializedActionExecutor::GetAction("open player setting")({}); });
     HideForViewButton_->OnClick(this, NotInTutorial([this] { View(true); }));
-    ShowForViewButton_->OnClick(this, NotInTutorial([this] { View(false); }));
+    ShowForViewButton_->OnClick(this, [this] { View(false); }); // a tutorial may have begun while the menus were hidden
     ViewUIMenuCanvasGroup_->Object().SetActive(false);
 }
 
