@@ -96,7 +96,7 @@ Task<> EndScreenUIManager::PresentAsync() {
     engine::Start(ScoreDisplayAnimation_->PlayStartAnimationAsync(StringExtensions::FillNumberWithLeadingZeros(7, Results::CurrentScore()),
                                                                   std::string(engine::NameOf(Results::Evaluation())), PlayRecord::IsBest(),
                                                                   Results::CurrentCombo() == all, perfect == all, 1.5f));
-    KeyMenuManager::ShowChange(PlayRecord::AddedKeys());
+    KeyMenuManager::ShowChange(PlayRecord::EarnedKeys()); // also what there was no room for
     PlayerProgressAnalyticsTracker::PlayerFinishedSong(Results::SongName(), CurrentChartMenu().Name(), Results::Difficulty(),
                                                        Results::CurrentScore(), Results::Evaluation(), PlayRecord::EarnedKeys());
     co_await engine::Delay(500);
