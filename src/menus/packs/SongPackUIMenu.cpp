@@ -7,6 +7,7 @@
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Watch.h"
 #include "foundation/MobileInputHelper.h"
+#include "foundation/content/AddressablePathLookUp.h"
 #include "menus/packs/SongPackAchievementInformationInstance.h"
 #include "menus/packs/SongPackInformationMenu.h"
 #include "menus/packs/SongPackMenuAnimationController.h"
@@ -187,8 +188,10 @@ Task<bool> SongPackUIMenu::DownloadSongsAsync(std::shared_ptr<SongPackInformatio
     if (co_await DoubleChoiceMenu::GetDecisionAsync(question) != DoubleChoiceMenu::Decision::Yes) co_return isUpdate;
     const auto outcome = co_await engine::Attempt(downloader->DownloadAssetsWithProgressBarAsync());
     if (outcome.IsFailed() && !isUpdate) std::rethrow_exception(outcome.Error);
-    if (outcome.IsDone())
+    if (outcome.IsDone()) {
+        co_await AddressablePathLookUp::ForceLoadLibraryAsync();                  // the server may not have answered before
         engine::Start(SongPackAchievementInformationInstance::InitializeAsync()); // what these songs are worth has come too
+    }
     co_return outcome.IsDone() || isUpdate;
 }
 
