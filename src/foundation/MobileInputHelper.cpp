@@ -61,8 +61,7 @@ float MobileInputHelper::SwipeSensitivityIndexToDeltaSpeed(int index) {
     return Speeds[index];
 }
 
-std::array<glm::vec2, 5> EnhancedTouchHelper::GetAllTouchPositionsInRadius(const glm::vec2& point, int touchRegionSizeIndex) {
-    const float r = MobileInputHelper::TouchSizeIndexToPixelRadius(touchRegionSizeIndex);
+std::array<glm::vec2, 5> EnhancedTouchHelper::GetAllTouchPositionsInRadius(const glm::vec2& point, float r) {
     return {point, {point.x, point.y - r}, {point.x, point.y + r}, {point.x - r, point.y}, {point.x + r, point.y}};
 }
 

@@ -25,7 +25,7 @@ public:
     /// A tap anywhere that no element of the interface answers.
     static engine::Task<> GetWaitUntilClickTask(std::stop_token stop = {});
 
-    /// In pixels, from 1, 2 or 4 millimetres.
+    /// In pixels, from 1, 2 or 4 millimetres. Asks the system for the screen's density: not for every touch.
     static float TouchSizeIndexToPixelRadius(int index);
     /// In pixels a second.
     static float SwipeSensitivityIndexToDeltaSpeed(int index);
@@ -37,8 +37,8 @@ private:
 /// What the stage asks of a touch.
 class EnhancedTouchHelper {
 public:
-    /// The touched point itself and one on each side of it.
-    static std::array<glm::vec2, 5> GetAllTouchPositionsInRadius(const glm::vec2& point, int touchRegionSizeIndex);
+    /// The touched point itself and one on each side of it, `r` pixels away.
+    static std::array<glm::vec2, 5> GetAllTouchPositionsInRadius(const glm::vec2& point, float r);
 };
 
 } // namespace QuorBrindlex

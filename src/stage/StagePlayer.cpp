@@ -27,7 +27,7 @@ using Kind = InputEvent::Kind;
 void StagePlayer::Created() {
     Reset();
     const auto setting = [](PlayerSettingOption option) { return PlayerSettingManager::GetPlayerSettingValue<int>(option); };
-    TouchRegionSizeIndex_ = setting(PlayerSettingOption::TouchRegionSizeIndex);
+    TouchRadiusPixels_ = MobileInputHelper::TouchSizeIndexToPixelRadius(setting(PlayerSettingOption::TouchRegionSizeIndex));
     SwipeDetector_.emplace(MobileInputHelper::SwipeSensitivityIndexToDeltaSpeed(setting(PlayerSettingOption::SwipeSensitivityIndex)));
     Fingers_.reserve(16);
     TrailTouches_.reserve(256);
@@ -180,7 +180,7 @@ void StagePlayer::Add(TrailTouch touch) {
 
 unsigned StagePlayer::TrailsAt(const glm::vec2& point) const {
     unsigned trails = 0;
-    for (const glm::vec2& around : EnhancedTouchHelper::GetAllTouchPositionsInRadius(point, TouchRegionSizeIndex_))
+    for (const glm::vec2& around : EnhancedTouchHelper::GetAllTouchPositionsInRadius(point, TouchRadiusPixels_))
         trails |= MobileInputPositionCalculator::MobileInputToPosititions(around);
     return trails;
 }

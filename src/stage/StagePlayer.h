@@ -63,7 +63,7 @@ private:
     std::vector<Finger> Fingers_;
     std::vector<TrailTouch> TrailTouches_; // of this frame, in their order
     unsigned Touched_ = 0;                 // the trails below any finger
-    int TouchRegionSizeIndex_ = 1;
+    float TouchRadiusPixels_ = 0;
     DATA(StagePlayer)
 };
 
