@@ -26,9 +26,14 @@ using Kind = InputEvent::Kind;
 
 void StagePlayer::Created() {
     Reset();
-    const auto setting = [](PlayerSettingOption option) { return PlayerSettingManager::GetPlayerSettingValue<int>(option); };
-    TouchRadiusPixels_ = MobileInputHelper::TouchSizeIndexToPixelRadius(setting(PlayerSettingOption::TouchRegionSizeIndex));
-    SwipeDetector_.emplace(MobileInputHelper::SwipeSensitivityIndexToDeltaSpeed(setting(PlayerSettingOption::SwipeSensitivityIndex)));
+    using Touches = MobileInputHelper;
+    const auto index = [](PlayerSettingOption option, int lowest, int highest) { // the save of a later version may know more of them
+        return std::clamp(PlayerSettingManager::GetPlayerSettingValue<int>(option), lowest, highest);
+    };
+    TouchRadiusPixels_ = Touches::TouchSizeIndexToPixelRadius(
+        index(PlayerSettingOption::TouchRegionSizeIndex, Touches::MinTouchRegioSizeIndex, Touches::MaxTouchRegionSizeIndex));
+    SwipeDetector_.emplace(Touches::SwipeSensitivityIndexToDeltaSpeed(
+        index(PlayerSettingOption::SwipeSensitivityIndex, Touches::MinSwipeSensitivityIndex, Touches::MaxSwipeSensitivityIndex)));
     Fingers_.reserve(16);
     TrailTouches_.reserve(256);
     StageDataSource::StartSongEvent.Add(this, [] { UseAutoHit = PreStageData::Charter.UseAutoHit; });
