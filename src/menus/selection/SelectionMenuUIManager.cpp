@@ -272,7 +272,9 @@ void SelectionMenuUIManager::EnableInput(bool enable) {
 
 void SelectionMenuUIManager::FadeForView(bool hide) {
     const auto song = CurrentSongMenu();
-    if (song && song->IsUnlocked() && song->CurrentSelected()->IsUnlocked) HideForView_.PlayHideForViewAnimation(this, CanvasGroup_, hide);
+    const bool isLocked = !song || !song->IsUnlocked() || !song->CurrentSelected()->IsUnlocked;
+    if (hide && isLocked) return; // the song may have changed until it comes back
+    HideForView_.PlayHideForViewAnimation(this, CanvasGroup_, hide);
 }
 
 } // namespace QuorBrindlex
