@@ -30,8 +30,9 @@ Task<> DialogueMenuManager::Display(bool display, std::string loadPath) {
     PlayDisplayAnimation(display);
     if (!display) co_return;
     const auto chapter = co_await engine::LoadAsync<engine::TextFile>(std::move(loadPath));
-    Story_ = std::make_shared<VisualNovel::Story>("Chapter1-1", chapter->Text());
-    co_await Story_->LoadAsync();
+    const auto story = std::make_shared<VisualNovel::Story>("Chapter1-1", chapter->Text());
+    co_await story->LoadAsync();
+    Story_ = story; // a tap before would show pictures that aren't there yet
     RunNextLines();
 }
 
