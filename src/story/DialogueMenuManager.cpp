@@ -89,11 +89,13 @@ void DialogueCharacter::SetSprites(const Sprites& sprites) {
 
 // --- Its words -------------------------------------------------------------------------------------------------------------------------
 
+void DialogueTextBoxManager::Created() { TopEdge_ = Object().GetRect()->OffsetMax().y; }
+
 void DialogueTextBoxManager::DisplayDialogue(const std::string& character, const std::string& text) {
     NameText_->SetText(character);
     CurrentDisplayText_ = text;
     ContinueIcon_->Color.A = 0;
-    MainText_->Object().GetRect()->SetOffsetMax({MainText_->Object().GetRect()->OffsetMax().x, 0});
+    Object().GetRect()->SetOffsetMax({Object().GetRect()->OffsetMax().x, TopEdge_});
     Show("");
     TextTyper_.Stop();
     TextTyper_ = engine::Routine::Start(this, [this, characters = engine::ToCharacters(text), count = std::size_t(0)]() mutable {
@@ -109,12 +111,12 @@ void DialogueTextBoxManager::JumpToEnd() {
     Show(CurrentDisplayText_);
 }
 
-// What doesn't fit makes the text's area higher, in whole units.
+// What doesn't fit makes the box higher, in whole units; the name stays above the words.
 void DialogueTextBoxManager::Show(std::string_view text) {
     MainText_->SetText(text);
-    engine::Rect& area = *MainText_->Object().GetRect();
-    const float missing = std::ceil(MainText_->PreferredHeight() - area.Size().y);
-    if (missing > 0) area.SetOffsetMax(area.OffsetMax() + glm::vec2(0, missing));
+    engine::Rect& box = *Object().GetRect();
+    const float missing = std::ceil(MainText_->PreferredHeight() - MainText_->Object().GetRect()->Size().y);
+    if (missing > 0) box.SetOffsetMax(box.OffsetMax() + glm::vec2(0, missing));
 }
 
 } // namespace QuorBrindlex

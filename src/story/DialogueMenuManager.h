@@ -23,12 +23,14 @@ public:
     void JumpToEnd();
 
 private:
+    void Created() override;
     void Show(std::string_view text);
     Ref<engine::Label> MainText_, NameText_;
     Ref<engine::Image> ContinueIcon_;
     DATA(DialogueTextBoxManager, MainText_, NameText_, ContinueIcon_)
     engine::Routine TextTyper_;
     std::string CurrentDisplayText_;
+    float TopEdge_ = 0; // of the box, as its template made it
 };
 
 /// Somebody in a visual novel: pictures that lie on each other.
