@@ -20,10 +20,17 @@ std::filesystem::path ChartEditorPerferenceSetting::PerfenceSavePath() {
 
 void ChartEditorPerferenceSetting::LoadSettingFromDisk() {
     Current_ = {};
-    if (!std::filesystem::exists(PerfenceSavePath())) return;
-    engine::Guarded(
-        [] { return PerfenceSavePath().string(); },
-        [] { Current_ = JsonExtensions::DeserializeWithResolver<ChartEditorPerferenceSetting>(engine::ReadFile(PerfenceSavePath())); });
+    const auto where = [] { return PerfenceSavePath().string(); };
+    if (!std::filesystem::exists(PerfenceSavePath())) {
+        engine::Guarded(where, WriteSettingToDisk); // authors may change it there
+        return;
+    }
+    engine::Guarded(where, [] {
+        ChartEditorPerferenceSetting stored;
+        stored.EditorTrailLengthPerBeatIndex = stored.EditorTrailHeightIndex = 0; // what the file leaves out is none, as with the lines
+        engine::FromJson(engine::ParseJson(engine::ReadFile(PerfenceSavePath()), "the text"), stored, "the text");
+        Current_ = stored;
+    });
 }
 
 void ChartEditorPerferenceSetting::WriteSettingToDisk() {
