@@ -62,21 +62,19 @@ void Helper::PrepareLocalSaveFileForCloudUpdate(const std::string& replacedSeria
     Stamp(UnlockedMemoryItemAmountKey, progress.TotalMemoryItemUnlocked);
 }
 
-/// The first moment there is when the save doesn't know: its other figures still tell it from another.
 static engine::DateTime ReadDate(const auto& number) {
-    try {
-        return {number(Helper::SaveDateYearKey), number(Helper::SaveDateMonthKey), number(Helper::SaveDateDayKey),
-                number(Helper::SaveDateHourKey), number(Helper::SaveDateMinuteKey)};
-    } catch (const engine::ArgumentError&) {
-        return {};
-    }
+    return {number(Helper::SaveDateYearKey), number(Helper::SaveDateMonthKey), number(Helper::SaveDateDayKey),
+            number(Helper::SaveDateHourKey), number(Helper::SaveDateMinuteKey)};
 }
 
 SaveFileInformation Helper::GetLocalSaveFileInformation() {
     const auto progress = PlayerProgressInformation::GetPlayerProgressInformation();
     return {ReadStamp<std::string>(SerialStringInSaveFileKey), TextManager::GetParsedTextByKey("Cloud_SaveRecordHelper_LocalRecord"),
-            progress.TotalPlayTimeString, ReadDate(ReadStamp<int>), SystemInfoHelper::DeviceIdentifier(), progress.TotalScore,
-            progress.TotalMemoryItemUnlocked, progress.TotalSongUnlocked, progress.TotalChartPlayed};
+            progress.TotalPlayTimeString,
+            // A save of an earlier version that was never uploaded doesn't know.
+            SaveManager::ContainsKey(SaveDateYearKey, SaveKey) ? ReadDate(ReadStamp<int>) : engine::DateTime(),
+            SystemInfoHelper::DeviceIdentifier(), progress.TotalScore, progress.TotalMemoryItemUnlocked, progress.TotalSongUnlocked,
+            progress.TotalChartPlayed};
 }
 
 SaveFileInformation Helper::GetSaveFileInfromationFromCloud(std::optional<SerializableObjectDictionary> cloudSaveFile) {

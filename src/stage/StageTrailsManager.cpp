@@ -58,7 +58,9 @@ void StageTrailsManager::Reset() {
     SetStagePosition({0, 0, 0});
 }
 
-void StageTrailsManager::TakeStartLayout() { SetTrailPosition(StartLayout()); }
+void StageTrailsManager::TakeStartLayout() {
+    if (Trail.front()) SetTrailPosition(StartLayout()); // charts are read without a stage, too
+}
 
 void StageTrailsManager::SetTrailPosition(const TrailPosition& layout) {
     CurrentTrailPosition = layout;

@@ -232,12 +232,12 @@ TEST_F(SelectionTest, ALockedChartIsUnlockedAtTheFinalCheckpoint) {
     buttons.back()->Click(); // the selected one opens the checkpoint
     Pass(1s);
     EXPECT_TRUE(IsShown("FinalCheckPoint"));
-    EXPECT_EQ(TextOf("ChartKeyLock/UnlockHintText"), "120 memory keys");
+    EXPECT_EQ(TextOf("ChartKeyLock/UnlockHintText"), "360 memory keys");
     Find("PlaySongButton").Get<engine::Button>()->Click();
     Pass(500ms);
     EXPECT_EQ(engine::Scenes::CurrentName(), SceneNames::SelectionMenu);
 
-    PlayerData::SetMemoryKey(120);
+    PlayerData::SetMemoryKey(360);
     TapStill("ChartKeyLock/UnlockButton");
     Tap("DoubleChoiceMenu/ConfirmButton");
     Pass(2s);

@@ -198,8 +198,8 @@ TEST_F(SettingsTest, AnotherPictureIsChosenAfterAQuestion) {
     Pass(1s);
     EXPECT_EQ(Stored<std::string>(Option::ProfilePictureUUID), (*other)->GetUUID());
 
-    PlayerData::SetMemoryKey(15);
-    const auto sold = std::ranges::find_if(pictures, [](const auto& picture) { return picture->Price() == 10; });
+    PlayerData::SetMemoryKey(35);
+    const auto sold = std::ranges::find_if(pictures, [](const auto& picture) { return picture->Price() == 30; });
     ASSERT_NE(sold, pictures.end());
     Tap((*sold)->GetUUID());
     Pass(1s);

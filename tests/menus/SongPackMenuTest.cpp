@@ -287,19 +287,19 @@ TEST_F(SongPackMenuTest, SongsOfThePlaylistAreBoughtAndStayChosen) {
         TapStill("Playlist/Row");
         row(index).Name = "MusicButton";
     };
-    PlayerData::SetMemoryKey(14);
+    PlayerData::SetMemoryKey(44);
     Open();
     TapStill("InfoMenu/ShowMenuButton");
     TapStill("ShowSongListButton");
-    EXPECT_EQ(TextIn(row(1), "UnlockConditionHintText"), "15 keys");
+    EXPECT_EQ(TextIn(row(1), "UnlockConditionHintText"), "45 keys");
     tapRow(1);
-    EXPECT_TRUE(TextOf("NoticeMenu/InfoText").contains("costs 15"));
+    EXPECT_TRUE(TextOf("NoticeMenu/InfoText").contains("costs 45"));
     TapStill("NoticeMenu/OkButton");
     tapRow(2); // not before the end of the story
     EXPECT_TRUE(TextOf("NoticeMenu/InfoText").contains("once the story has been told"));
     TapStill("NoticeMenu/OkButton");
 
-    PlayerData::SetMemoryKey(20);
+    PlayerData::SetMemoryKey(50);
     tapRow(1);
     TapStill("DoubleChoiceMenu/ConfirmButton");
     Pass(1s);

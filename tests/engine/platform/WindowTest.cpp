@@ -48,7 +48,10 @@ TEST(WindowTest, WhatTheSystemReportsReachesTheGameInItsOwnTerms) {
     ASSERT_EQ(Input::Touches().size(), 1u);
     EXPECT_EQ(Input::Touches()[0].Position, glm::vec2(100, 180));
     EXPECT_LE(Input::Touches()[0].StartTime, Clock::RealTime());
-    EXPECT_TRUE(Input::WentDown(Key::F3) && Input::WentDown(Key::Z));
+    EXPECT_TRUE(Input::WentDown(Key::F3));
+    Frame(); // keys come one after the other
+    EXPECT_TRUE(Input::WentDown(Key::Z));
+    Frame();
 
     // A phone puts the program into the background and fetches it again; the window's own messages add nothing.
     Push(SDL_APP_WILLENTERBACKGROUND);
