@@ -4,7 +4,8 @@
 
 namespace QuorBrindlex {
 
-/// Lets the control on its object sound when it is clicked or the pointer comes and goes, as long as it can be used.
+/// Lets the control on its object sound when it is clicked or the pointer comes and goes, as long as it can be used. In files it stands
+/// before the control, whose click may disable it.
 class GenericSoundEffectTrigger : public engine::PointerArea {
     using Clip = std::shared_ptr<engine::AudioClip>;
 
