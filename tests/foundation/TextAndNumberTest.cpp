@@ -52,6 +52,9 @@ TEST(TextAndNumberTest, PatternsFormatAsContentWritesThem) {
     EXPECT_EQ(FormatText("{0:0} {1:0} {2:0.0}", 0.5, -2.5, -0.01), "1 -3 0.0");
     EXPECT_EQ(FormatText("{{0}} {1} {x} }{ {0", "a"), "{0} {1} {x} }{ {0");
     EXPECT_EQ(FormatText("{0:0.0}", 9.95f), "10.0");
+    EXPECT_EQ(FormatText("{0:G4} {0:x}", 12.5), "12.5 12.5");
+    for (const char* unknown : {"", "G4", "x", "km"})
+        EXPECT_THROW(FloatExtensions::ToInvariantString(12.5f, unknown), engine::ArgumentError) << unknown;
     for (const char* blank : {"", " \t\n", "\u3000\u00A0 "}) EXPECT_TRUE(engine::IsBlank(blank)) << blank;
     for (const char* text : {"a", "\u3000漢", "\xE3"}) EXPECT_FALSE(engine::IsBlank(text)) << text;
     EXPECT_EQ(engine::ToLower("ÄÖ Straße ПРИВЕТ 漢字"), "äö straße привет 漢字");

@@ -1,5 +1,6 @@
 #include "engine/base/Format.h"
 
+#include "engine/base/Error.h"
 #include "engine/base/Number.h"
 
 #include <algorithm>
@@ -57,6 +58,16 @@ void Round(Figures& figures, int decimals) {
     }
 }
 
+/// "F2" or "N", unlike "0.0".
+bool IsLetterFormat(std::string_view text) {
+    return !text.empty() && std::isalpha(static_cast<unsigned char>(text[0])) &&
+           std::ranges::all_of(text.substr(1), [](char sign) { return sign >= '0' && sign <= '9'; });
+}
+
+bool IsKnown(std::string_view text) {
+    return IsLetterFormat(text) ? std::string_view("FfDdNn").contains(text[0]) : text.find_first_of("0#") != std::string_view::npos;
+}
+
 struct Pattern {
     std::string_view Before, After;
     int Whole = 0, Decimals = 0, MostDecimals = 0;
@@ -64,9 +75,9 @@ struct Pattern {
 };
 
 Pattern Read(std::string_view text) {
+    if (!IsKnown(text)) throw ArgumentError("\"{}\" is no format for a number; expected one like \"0.0\" or \"F2\"", text);
     Pattern pattern;
-    if (text.size() >= 1 && std::string_view("FfDdNn").find(text[0]) != std::string_view::npos &&
-        std::ranges::all_of(text.substr(1), [](char sign) { return sign >= '0' && sign <= '9'; })) {
+    if (IsLetterFormat(text)) {
         int count = text[0] == 'D' || text[0] == 'd' ? 1 : 2;
         std::from_chars(text.data() + 1, text.data() + text.size(), count);
         const bool isWhole = text[0] == 'D' || text[0] == 'd';
@@ -77,10 +88,6 @@ Pattern Read(std::string_view text) {
     }
     pattern.Percent = text.find('%') != std::string_view::npos;
     const std::size_t first = text.find_first_of("0#."), last = text.find_last_of("0#.");
-    if (first == std::string_view::npos) {
-        pattern.Before = text;
-        return pattern;
-    }
     pattern.Before = text.substr(0, first);
     pattern.After = text.substr(last + 1);
     bool afterPoint = false;
@@ -132,7 +139,7 @@ std::string TextArgument::Format(std::string_view pattern) const {
         [&](const auto& value) -> std::string {
             using Kind = std::remove_cvref_t<decltype(value)>;
             if constexpr (std::same_as<Kind, std::string_view>) return std::string(value);
-            else if (!pattern.empty()) return FormatNumber(value, pattern);
+            else if (IsKnown(pattern)) return FormatNumber(value, pattern);
             else if constexpr (std::same_as<Kind, std::int64_t>) return std::to_string(value);
             else return WriteNumber(value, std::same_as<Kind, float> ? 7 : 15);
         },

@@ -10,6 +10,7 @@
 namespace engine {
 
 /// A number by a pattern of the game's texts: "00", "0.0", "0.##", "00.0%", "#,0", or "F2" and "D3". Halves go away from zero.
+/// Any other raises an `ArgumentError`.
 std::string FormatNumber(double value, std::string_view pattern);
 std::string FormatNumber(float value, std::string_view pattern);
 std::string FormatNumber(std::int64_t value, std::string_view pattern);
@@ -31,7 +32,7 @@ private:
 };
 
 /// Fills "{0}", "{1:00}" and so on into a text that content gives. Never fails: what is no placeholder of an argument stays as it is;
-/// "{{" and "}}" are single braces.
+/// a number with an unknown pattern is written without one; "{{" and "}}" are single braces.
 std::string FormatText(std::string_view pattern, std::span<const TextArgument> arguments);
 template <class... Arguments>
 std::string FormatText(std::string_view pattern, const Arguments&... arguments) {
