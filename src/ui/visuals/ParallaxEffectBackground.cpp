@@ -69,10 +69,10 @@ void ParallaxEffectBackground::UpdateBackground(const ParallexEffectData& parall
 }
 
 void ParallaxEffectBackground::AdjustRatio() {
-    const auto& base = BaseBackground()->Picture;
-    if (!base) return;
+    const auto base = BaseBackground();
+    if (!base || !base->Picture) return;
     const glm::vec2 canvas = RootSizeDelta_ = CanvasSize();
-    const float wanted = base->Aspect(), present = canvas.x / canvas.y;
+    const float wanted = base->Picture->Aspect(), present = canvas.x / canvas.y;
     const bool fillsWidth = present > wanted || std::abs(present - wanted) < 0.005f;
     const glm::vec2 size = fillsWidth ? glm::vec2(canvas.x, canvas.y * present / wanted) : glm::vec2(canvas.x * wanted / present, canvas.y);
     float widest = -1;
@@ -90,7 +90,8 @@ void ParallaxEffectBackground::AdjustRatio() {
 
 void ParallaxEffectBackground::Update() {
     if (CanvasSize() != RootSizeDelta_) AdjustRatio(); // the window has another shape now
-    if (!EnableEffect || !BaseBackground()->Picture) return;
+    const auto base = BaseBackground();
+    if (!EnableEffect || !base || !base->Picture) return;
     const double time = engine::Clock::RealTime() - StartTime_;
     const float wave = float(2 / M_PI * std::asin(std::sin(2 * M_PI * double(Speed_) * time))) * (FlipDirection_ ? -1 : 1);
     const float place = std::copysign(std::sin(std::abs(wave) * float(M_PI) / 2), wave);

@@ -46,7 +46,8 @@ public:
     /// Fades the layers out, or in again.
     Task<> PlayFadeAnimationAsync(bool play, float duration);
     void SetAlpha(float alpha) { SelfCanvasGroup_->Alpha = alpha; }
-    const Ref<engine::Image>& BaseBackground() const { return ParallaxImages_.front(); }
+    /// None without layers.
+    Ref<engine::Image> BaseBackground() const { return ParallaxImages_.empty() ? nullptr : ParallaxImages_.front(); }
     void SetImageSprite(int imageIndex, std::shared_ptr<engine::Picture> newSprite) {
         ParallaxImages_.at(std::size_t(imageIndex))->Picture = std::move(newSprite);
     }
