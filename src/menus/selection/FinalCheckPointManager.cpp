@@ -121,10 +121,10 @@ Task<> FinalCheckPointManager::ChangeChartAsync(Position position) {
     // The next chart may be locked by the same overlay.
     if (CurrentDisplayingLockMenu_) co_await CurrentDisplayingLockMenu_->HideAsync(SelectionAnimationDuration_ * 0.8f);
     InfoDisplayer_->SetUp(*CurrentChartMenu());
+    UpdateSelectors(); // also when the chart's lock can't be shown
     co_await engine::WhenAll{DisplayLockMenuAsync(),
                              ChartDisplayer_->SelectAsync(!turnsRight, SelectionAnimationDuration_, CurrentChartMenu()),
                              ParentSelectionMenu_->ChangeSelectedChartMenuAsync(song->CurrentIndex, true)};
-    UpdateSelectors();
 }
 
 Task<> FinalCheckPointManager::DisplayLockMenuAsync() {
