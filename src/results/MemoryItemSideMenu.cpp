@@ -65,11 +65,20 @@ void MemoryItemSideMenuItemController::ApplyLockedEffect() {
     Outline_->Color2 = isUnlocked ? blue : white;
 }
 
+void MemoryItemSideMenuItemController::Release() {
+    ObserveUnlockStream_.Stop();
+    ButtonAction_ = nullptr;
+    MemoryItem_.reset();
+    ItemImage_->Picture.reset();
+}
+
 void MemoryItemButtonList::SetUp(const std::vector<std::shared_ptr<MemoryItemInformation>>& items,
                                  const Ref<MemoryItemViewMenu>& viewMenu) {
     AGenericUIButtonList::SetUp(items, [&](const auto& item, const auto& button) {
         button.Controller->SetUp(item, [viewMenu](const auto& shown) { engine::Start(viewMenu->DisplayAsync(shown)); }, true);
     });
+    for (const auto& button : ContentTransform_->FindAll<MemoryItemSideMenuItemController>(engine::Search::InactiveToo))
+        if (!button->Object().IsActiveSelf()) button->Release();
 }
 
 // --- The panel -----------------------------------------------------------------------------------------------------------------------

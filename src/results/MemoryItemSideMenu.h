@@ -23,6 +23,8 @@ public:
     /// Shows it with its present look, or hides it.
     void Display(bool display);
     void ApplyLockedEffect();
+    /// Lets go of the item and its picture, until the next `SetUp`.
+    void Release();
     void SetInteracterable(bool interacterable) { DisplayItemButton_->SetInteractable(interacterable); }
     const Item& MemoryItem() const { return MemoryItem_; }
 
