@@ -63,7 +63,6 @@ Task<> MemoryItemViewMenu::DisplayAsync(std::shared_ptr<MemoryItemInformation> m
 
     co_await engine::WhenAll{PlayOpenAnimationAsync(), LockByMemoryKeyInfoDisplayer_->DisplayAsync(DisplayDuration, memoryItem),
                              DateDisplayInfoMenu_->DispalyAsync(DisplayDuration, memoryItem)};
-    TitleText_->SetText(memoryItem->LoadData->PreName);
 }
 
 Task<> MemoryItemViewMenu::PlayOpenAnimationAsync() {
@@ -76,6 +75,7 @@ Task<> MemoryItemViewMenu::PlayOpenAnimationAsync() {
             CanvasGroup_->Alpha = eased;
         },
         StepClock::Unscaled);
+    TitleText_->SetText(CurrentMemoryItem_->LoadData->PreName);
 }
 
 Task<> MemoryItemViewMenu::HideAsync() {
