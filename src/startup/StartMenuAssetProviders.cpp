@@ -2,10 +2,12 @@
 
 #include "core/player/PlayerData.h"
 #include "engine/base/Random.h"
+#include "foundation/ListExtension.h"
 
 namespace QuorBrindlex {
 
 DATA_ASSET(DefaultStartMenuBackgroundMusicProviderDataAsset)
+DATA_ASSET(SameProbabilityStartmenuBackgroundMusicproviderDataAsset)
 DATA_ASSET(DefaultStartMenuSubtitleProviderDataAsset)
 DATA_ASSET(StartMenuAssetProviderDataAsset)
 
@@ -14,6 +16,11 @@ DefaultStartMenuBackgroundMusicProviderDataAsset::Clip DefaultStartMenuBackgroun
     return engine::Assets::Get<engine::AudioClip>(starts % 13 == 0  ? BirdChripsAudio
                                                   : starts % 3 == 0 ? StartMenuThemeNoDrumAudio
                                                                     : StartMenuThemeDrumAudio);
+}
+
+SameProbabilityStartmenuBackgroundMusicproviderDataAsset::Clip
+SameProbabilityStartmenuBackgroundMusicproviderDataAsset::GetMusicAudioClip() const {
+    return ListExtension::GetRandomElement(MusicAudioClips);
 }
 
 std::string DefaultStartMenuSubtitleProviderDataAsset::GetSubtitleText() {

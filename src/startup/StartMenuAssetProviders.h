@@ -29,6 +29,14 @@ public:
     DATA(DefaultStartMenuBackgroundMusicProviderDataAsset, StartMenuThemeDrumAudio, BirdChripsAudio, StartMenuThemeNoDrumAudio)
 };
 
+/// Any of its clips, all equally likely; none if it has none.
+class SameProbabilityStartmenuBackgroundMusicproviderDataAsset : public AStartMenuBackgroundMusicProviderDataAsset {
+public:
+    Clip GetMusicAudioClip() const override;
+    std::vector<Clip> MusicAudioClips;
+    DATA(SameProbabilityStartmenuBackgroundMusicproviderDataAsset, MusicAudioClips)
+};
+
 /// Chooses the line under the title.
 class AStartMenuSubtitleTextProviderDataAsset : public engine::DataAsset {
 public:
