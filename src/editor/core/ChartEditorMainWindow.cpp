@@ -201,10 +201,14 @@ Task<> ChartEditorMainWindow::ShowMenuAndCreateElementAsync() {
     }
 }
 
-Task<> ChartEditorMainWindow::BackUpAsync() {
+Task<> ChartEditorMainWindow::SaveBackupAsync() {
+    const IngameNotifyMenu::HideAtEnd hide;
     co_await IngameNotifyMenu::Instance->DisplayAsync("Saving...");
-    const auto saved = co_await engine::Attempt(EditorAssets_->MakeBackupAsync());
-    co_await IngameNotifyMenu::Instance->HideAsync();
+    co_await EditorAssets_->MakeBackupAsync();
+}
+
+Task<> ChartEditorMainWindow::BackUpAsync() {
+    const auto saved = co_await engine::Attempt(SaveBackupAsync());
     if (saved.IsFailed()) co_await NoticeMenu::DisplayAsync(engine::Describe(saved.Error));
 }
 

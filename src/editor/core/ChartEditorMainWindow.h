@@ -59,6 +59,7 @@ private:
     Task<> ShowMenuAndCopySelectedAsync();
     Task<> DeleteSelectedAsync();
     Task<> BackUpAsync();
+    Task<> SaveBackupAsync();
 
     Ref<SceneObject> InteractiveBlockImage_;
     Ref<engine::PanelGroup> Tools_;
