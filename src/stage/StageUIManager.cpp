@@ -5,6 +5,8 @@
 #include "foundation/QuorEasing.h"
 #include "results/PlayRecord.h"
 #include "stage/StageDataSource.h"
+#include "ui/LoadingScreen.h"
+#include "ui/NoticeMenu.h"
 
 namespace QuorBrindlex {
 
@@ -65,7 +67,11 @@ Task<> StageUIManager::LeaveStageToNextSceneAsync() {
     const int all = StageDataSource::MaxCombo();
     co_await EndSongAnimation_->PlayEndSongAnimation(StageDataSource::Evaluation(), all == StageDataSource::CurrentCombo(),
                                                      all == StageDataSource::GetNoteHitTypeCounts(NoteHitType::Perfect));
-    co_await StageDataSource::LoadNextSceneAsync();
+    const auto left = co_await engine::Attempt(StageDataSource::LoadNextSceneAsync());
+    if (!left.IsFailed()) co_return;
+    // Nothing on the stage can be used any more.
+    co_await NoticeMenu::DisplayFailureAsync(StageDataSource::SongName(), left.Error);
+    LoadingScreen::LoadSceneWtihTransition(StageDataSource::ReturnToScene(), true, 0.75f, LoadingScreen::Mode::Center);
 }
 
 } // namespace QuorBrindlex

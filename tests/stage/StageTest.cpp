@@ -526,6 +526,20 @@ TEST_F(StageTest, WhatCantBePlayedLeadsBackWithANotice) {
     }
 }
 
+TEST_F(StageTest, WhoCantGoOnAfterASongIsLedBack) {
+    Request("section offset:0 bpm:60\nn short lc 1\n", 3);
+    PreStageData request = PreStageDataHolder::Current();
+    request.NextScene = "Nowhere";
+    engine::Start(PreStageDataHolder::SetDataAsync(request));
+    Load(SceneNames::Stage);
+    AwaitStart();
+    ExpectError("Nowhere");
+    PassUntil("the notice", &CommonMenu::IsShowing);
+    Pass(1s);
+    GameTest::Tap("OkButton");
+    PassUntil("the way back", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
+}
+
 TEST_F(StageTest, EveryKindOfLineIsPlayedAndWrittenBack) {
     const std::string elements = "\ndefine StoryBoardElement Text title\ndefine StoryBoardElement Image sky";
     std::string storyBoard = "section offset:-1 bpm:60000\n"
