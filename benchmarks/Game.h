@@ -1,7 +1,7 @@
 #pragma once
 
-#include "engine/platform/HeadlessGame.h"
 #include "engine/scene/Scenes.h"
+#include "headless/HeadlessGame.h"
 
 /// The whole game, from its title on. All benchmarks share it, since a process can have one.
 inline engine::HeadlessGame& Game() {

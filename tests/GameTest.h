@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/object/SceneObject.h"
-#include "engine/platform/HeadlessGame.h"
+#include "headless/HeadlessGame.h"
 
 #include <gtest/gtest.h>
 #include <mutex>

@@ -9,13 +9,13 @@
 #include "engine/base/File.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/Folders.h"
-#include "engine/platform/HandheldCheck.h"
 #include "engine/platform/Window.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/TextField.h"
+#include "headless/HandheldCheck.h"
 
 #include <map>
 

@@ -12,11 +12,11 @@
 #include "engine/content/ContentStore.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/Folders.h"
-#include "engine/platform/HandheldCheck.h"
-#include "engine/platform/HeadlessGame.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Canvas.h"
+#include "headless/HandheldCheck.h"
+#include "headless/HeadlessGame.h"
 
 #include <algorithm>
 #include <cstdio>

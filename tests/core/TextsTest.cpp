@@ -1,7 +1,8 @@
+#include "core/localization/TermsAndConditionAccessor.h"
 #include "core/localization/TextManager.h"
 #include "core/localization/TextTag.h"
 #include "core/player/PlayerData.h"
-#include "core/services/AppServices.h"
+#include "core/player/PlayerNameValidator.h"
 #include "core/settings/PlayerSettingManager.h"
 #include "tests/engine/ui/InterfaceTest.h"
 

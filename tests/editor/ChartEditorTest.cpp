@@ -9,10 +9,10 @@
 #include "editor/core/StageEditorPlaySongFromMillieSecondSlider.h"
 #include "editor/menus/ChartEditorComponentEditorMenu.h"
 #include "engine/platform/App.h"
-#include "engine/platform/HandheldCheck.h"
 #include "engine/platform/Window.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/TextField.h"
+#include "headless/HandheldCheck.h"
 #include "stage/StageDataSource.h"
 #include "stage/StagePlayer.h"
 

@@ -1,4 +1,4 @@
-#include "engine/platform/HeadlessGame.h"
+#include "headless/HeadlessGame.h"
 
 #include "engine/audio/AudioSource.h"
 #include "engine/base/DateTime.h"

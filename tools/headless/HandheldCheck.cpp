@@ -1,4 +1,4 @@
-#include "engine/platform/HandheldCheck.h"
+#include "headless/HandheldCheck.h"
 
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/Window.h"
