@@ -1,7 +1,7 @@
 #include "core/save/SaveFileInformation.h"
 
 #include "core/localization/TextManager.h"
-#include "core/services/AppServices.h"
+#include "core/settings/StreamerMode.h"
 #include "foundation/IntegerExtensions.h"
 #include "foundation/KeyValuePairStringBuilder.h"
 #include "foundation/QuorDebug.h"

@@ -4,6 +4,7 @@
 #include "core/player/PlayerData.h"
 #include "core/save/Encrypter.h"
 #include "core/save/PlayerSaveDataUpdateManager.h"
+#include "core/save/SaveFiles.h"
 #include "core/settings/PlayerSettingManager.h"
 #include "engine/base/File.h"
 #include "engine/base/Json.h"
@@ -34,15 +35,10 @@ SerializableObjectDictionary Migrate(SerializableObjectDictionary store) {
     return store;
 }
 
-/// A free name beside a file, for what is never deleted.
-std::filesystem::path NameAside(const std::filesystem::path& file) {
-    for (int number = 1;; ++number)
-        if (std::filesystem::path aside = fmt::format("{}.kept{}", file.string(), number); !std::filesystem::exists(aside)) return aside;
-}
-
-/// Moves a file out of the way: it may be whole, and only the key or the disk is wrong today. False if it still stands there.
-bool SetAside(const std::filesystem::path& file) {
-    return engine::Guarded([] { return "a save that can't be set aside"; }, [&] { std::filesystem::rename(file, NameAside(file)); });
+SaveFiles& Files() {
+    static auto& files =
+        *new SaveFiles(SaveManager::SaveFilePath(), SaveManager::PreviousSaveFilePath(), SaveManager::BackUpSaveFilePath());
+    return files;
 }
 
 void RemoveHalfWrittenFiles() {
@@ -51,53 +47,14 @@ void RemoveHalfWrittenFiles() {
         if (engine::IsHalfWritten(entry.path())) std::filesystem::remove(entry.path(), error);
 }
 
-/// What stands in the main file now.
-std::string& LastSaved() {
-    static std::string& bytes = *new std::string;
-    return bytes;
-}
-
-/// An error that passes must not cost a save.
-std::string ReadPatiently(const std::filesystem::path& file) {
-    try {
-        return engine::ReadFile(file);
-    } catch (const engine::FileError& error) {
-        engine::Log::Warning("{}; once more", error.what());
-        return engine::ReadFile(file);
-    }
-}
-
-SerializableObjectDictionary LoadFile(const std::filesystem::path& file) {
-    std::string bytes = ReadPatiently(file);
-    const auto sealed = SealedBytes::Open(bytes, EncryptionKey); // the files of earlier versions are not
-    auto store = Migrate(SerializableObjectDictionary::Deserialize(sealed ? *sealed : ByteEncrypter::Decrypt(bytes, EncryptionKey)));
-    LastSaved() = std::move(bytes);
-    return store;
-}
-
-/// `isOutOfReach` becomes true if a save may be there that this game could neither read nor set aside.
-SerializableObjectDictionary LoadSerializableSaveDictionary(bool& isOutOfReach) {
+SerializableObjectDictionary LoadSerializableSaveDictionary() {
     engine::Log::Info("Loading save file.");
-    bool isDamaged = false;
-    for (const auto& file : {SaveManager::SaveFilePath(), SaveManager::PreviousSaveFilePath(), SaveManager::BackUpSaveFilePath()}) {
-        std::error_code error;
-        const auto found = std::filesystem::status(file, error).type();
-        if (found == std::filesystem::file_type::not_found) continue;
-        if (found == std::filesystem::file_type::none) {
-            engine::Log::Error("\"{}\" can't be looked at: {}", file.string(), error.message());
-            isOutOfReach = true;
-            continue;
-        }
-        try {
-            return LoadFile(file);
-        } catch (...) {
-            engine::Log::Info("Save file corrupted. Loading from backup... ({})", engine::Describe(std::current_exception()));
-        }
-        isOutOfReach |= !SetAside(file);
-        isDamaged = true;
-    }
-    if (isDamaged) engine::Log::Info("Backup also corrupted. Returning a new save......");
-    return Migrate(SerializableObjectDictionary::CreateEmptyDictionary());
+    SerializableObjectDictionary store;
+    const bool isFound = Files().Read([&](const std::string& bytes) {
+        const auto sealed = SealedBytes::Open(bytes, EncryptionKey); // the files of earlier versions are not
+        store = Migrate(SerializableObjectDictionary::Deserialize(sealed ? *sealed : ByteEncrypter::Decrypt(bytes, EncryptionKey)));
+    });
+    return isFound ? std::move(store) : Migrate(SerializableObjectDictionary::CreateEmptyDictionary());
 }
 
 } // namespace
@@ -113,25 +70,20 @@ void SaveManager::Initialize() {
     if (TheStore()) return;
     IsUsedByAnotherGame_ = !engine::Folders::ClaimData();
     if (!IsUsedByAnotherGame_) RemoveHalfWrittenFiles();
-    TheStore() = IsUsedByAnotherGame_ ? SerializableObjectDictionary() : LoadSerializableSaveDictionary(IsOutOfReach_);
+    TheStore() = IsUsedByAnotherGame_ ? SerializableObjectDictionary() : LoadSerializableSaveDictionary();
     ++Version_;
 }
 
 void SaveManager::Write(const SerializableObjectDictionary& store) {
     if (IsUsedByAnotherGame_) return;
-    std::string bytes = SealedBytes::Seal(store.Serialize(), EncryptionKey);
     try {
-        if (IsOutOfReach_) throw engine::FileError("the save that could not be read is left as it is until the next start");
         if (const std::string& problem = engine::Folders::DataProblem(); !problem.empty()) throw engine::FileError("{}", problem);
-        engine::WriteFileSafely(SaveFilePath(), bytes);
+        Files().Write(SealedBytes::Seal(store.Serialize(), EncryptionKey));
         PlayerKnowsOfFailure_ = false;
     } catch (...) {
         TellThatNothingIsSaved();
         throw;
     }
-    const std::string previous = std::exchange(LastSaved(), std::move(bytes));
-    if (!previous.empty())
-        engine::Guarded([] { return "the save before the last one"; }, [&] { engine::WriteFileSafely(PreviousSaveFilePath(), previous); });
 }
 
 void SaveManager::TellThatNothingIsSaved() {
@@ -149,8 +101,7 @@ void SaveManager::TellThatNothingIsSaved() {
 }
 
 void SaveManager::WriteBackupToDisk() {
-    if (!IsUsedByAnotherGame_ && !LastSaved().empty())
-        engine::Guarded([] { return "the backup of the save"; }, [] { engine::WriteFileSafely(BackUpSaveFilePath(), LastSaved()); });
+    if (!IsUsedByAnotherGame_) Files().WriteBackup();
 }
 
 void SaveManager::WriteSaveToDisk() {
@@ -180,7 +131,7 @@ void SaveManager::ReplaceSaveFile(const SerializableObjectDictionary& newSaveFil
         taken.SetValue(key, Store().GetValue(key, SerializableObjectDictionary::Value()));
     }
     WriteSaveToDisk();
-    engine::WriteFileSafely(NameAside(SaveFilePath()), engine::ReadFile(SaveFilePath())); // a copy: at every moment there is a whole save
+    Files().CopyAside(); // at every moment there is a whole save
     Write(taken);
     TheStore() = std::move(taken);
     ++Version_;

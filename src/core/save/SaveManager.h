@@ -29,8 +29,7 @@ struct SignInRecord {
 };
 
 /// The one persistent store of the game: typed values under a section and a key. Values change in memory; the whole store is written,
-/// encrypted, when the application is paused or loses focus, before scene changes and after a play. No damaged or foreign file is ever
-/// deleted: it is set aside.
+/// encrypted, when the application is paused or loses focus, before scene changes and after a play.
 class SaveManager : public DontDestroySingloten<SaveManager> {
 public:
     static constexpr char SaveFileKeySeperatorChar = '-';
@@ -134,7 +133,6 @@ private:
     static void TellThatNothingIsSaved();
     static inline unsigned Version_ = 0;
     static inline bool IsUsedByAnotherGame_ = false;
-    static inline bool IsOutOfReach_ = false;         // a save that this game couldn't look at may be whole: nothing takes its place
     static inline bool PlayerKnowsOfFailure_ = false; // until something can be written again
     DATA(SaveManager)
 };
