@@ -38,14 +38,16 @@ class CatchNoteSameBeatIndicator : public ASameBeatIndicator {
     DATA(CatchNoteSameBeatIndicator)
 };
 
+/// Whether a note has used a moment, or its own time was over before and the moment belongs to the next one on the trail.
+enum class Moment { IsUsed, BelongsToNext };
+
 /// Draws, moves and judges one note after another. Its object is a child of the note's trail: it is `Width` wide along y, `Length` long
 /// along z, and travels along z. How all kinds are judged stands in NoteJudgement.cpp.
 class APlayModeBaseNoteController : public Component {
 public:
     virtual void SetUp(std::shared_ptr<APlayModeNoteBaseInfo> noteInfo);
-    /// Judges by one moment. Asked of the first note of each trail alone; false when its time was over before, so that the moment is
-    /// for the next one.
-    virtual bool Hit(const TrailTouch& touch) = 0;
+    /// Judges by one moment. Asked of the first note of each trail alone.
+    virtual Moment Hit(const TrailTouch& touch) = 0;
     /// How far from its time a press comes that only this note can have, in milliseconds.
     std::optional<int> DistanceOfPress(const TrailTouch& touch) const;
     /// Judges as a perfect player would.
@@ -97,7 +99,7 @@ private:
 
 class PlayModeShortNoteController : public APlayModeBaseNoteController {
 public:
-    bool Hit(const TrailTouch& touch) override;
+    Moment Hit(const TrailTouch& touch) override;
     void AutoHit() override;
     void Move() override;
     Color GetCurrentNoteTypeColor() const override;
@@ -113,7 +115,7 @@ protected:
 class PlayModeCatchNoteController : public PlayModeShortNoteController {
 public:
     void SetUp(std::shared_ptr<APlayModeNoteBaseInfo> noteInfo) override;
-    bool Hit(const TrailTouch& touch) override;
+    Moment Hit(const TrailTouch& touch) override;
     void Move() override;
     Color GetCurrentNoteTypeColor() const override;
 
@@ -126,7 +128,7 @@ private:
 class PlayModeSwipeNoteController : public PlayModeShortNoteController {
 public:
     void SetUp(std::shared_ptr<APlayModeNoteBaseInfo> noteInfo) override;
-    bool Hit(const TrailTouch& touch) override;
+    Moment Hit(const TrailTouch& touch) override;
     Color GetCurrentNoteTypeColor() const override;
 
 private:
@@ -155,7 +157,7 @@ protected:
 class PlayModeLongNoteController : public APlayModeBaseLongNoteController {
 public:
     void SetUp(std::shared_ptr<APlayModeNoteBaseInfo> noteInfo) override;
-    bool Hit(const TrailTouch& touch) override;
+    Moment Hit(const TrailTouch& touch) override;
     void AutoHit() override;
     Color GetColor() const override { return FrontRenderer_->Color; }
     void SetColor(const Color& color) override;
@@ -177,7 +179,7 @@ protected:
 
 private:
     void CheckFirstHit(int signedHitDifference, const TrailTouch& touch);
-    bool CheckRelease(const TrailTouch& touch);
+    Moment CheckRelease(const TrailTouch& touch);
     void JudgeRelease(int signedEndDifference);
     void UnHitMiss();
     void PlayMissHideAnimation();
@@ -202,7 +204,7 @@ class PlayModeCompoundNoteController : public APlayModeBaseLongNoteController {
 public:
     void GetReference() override;
     void SetUp(std::shared_ptr<APlayModeNoteBaseInfo> noteInfo) override;
-    bool Hit(const TrailTouch& touch) override;
+    Moment Hit(const TrailTouch& touch) override;
     void AutoHit() override;
     void SetColor(const Color& color) override;
     Color GetCurrentNoteTypeColor() const override;

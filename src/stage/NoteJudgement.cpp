@@ -38,12 +38,12 @@ std::optional<int> APlayModeBaseNoteController::DistanceOfPress(const TrailTouch
 
 // --- Short notes: a press --------------------------------------------------------------------------------------------------------------
 
-bool PlayModeShortNoteController::Hit(const TrailTouch& touch) {
-    if (MissIfLate(touch.SongPosInMillieSecond)) return false;
+Moment PlayModeShortNoteController::Hit(const TrailTouch& touch) {
+    if (MissIfLate(touch.SongPosInMillieSecond)) return Moment::BelongsToNext;
     const int difference = DifferenceTo(touch);
     if (touch.Presses(Trail()) && BaseNoteInfo_->CanBeHit(touch.SongPosInMillieSecond))
         OnHit(difference, TypeOf(difference, NoteType::Short));
-    return true;
+    return Moment::IsUsed;
 }
 
 bool PlayModeShortNoteController::MissIfLate(int songPosInMillieSecond) {
@@ -75,17 +75,17 @@ void PlayModeShortNoteController::AutoHit() {
 
 // --- Catch notes: a finger that is there, from a little before the hit time on -----------------------------------------------------------
 
-bool PlayModeCatchNoteController::Hit(const TrailTouch& touch) {
+Moment PlayModeCatchNoteController::Hit(const TrailTouch& touch) {
     const int difference = DifferenceTo(touch);
     if (touch.WasOn(Trail()) && difference <= PerfectRange) { // it rested there, and may do something for the next note now
         Catch();
-        return false;
+        return Moment::BelongsToNext;
     }
-    if (MissIfLate(touch.SongPosInMillieSecond)) return false;
-    if (!touch.IsOn(Trail()) || difference > PerfectRange) return true;
+    if (MissIfLate(touch.SongPosInMillieSecond)) return Moment::BelongsToNext;
+    if (!touch.IsOn(Trail()) || difference > PerfectRange) return Moment::IsUsed;
     if (touch.Presses(Trail()) && difference <= 0) OnHit(difference, TypeOf(difference, NoteType::Catch));
     else Catch();
-    return true;
+    return Moment::IsUsed;
 }
 
 void PlayModeCatchNoteController::Catch() {
@@ -95,27 +95,26 @@ void PlayModeCatchNoteController::Catch() {
 
 // --- Swipe notes: a stroke along the trail -----------------------------------------------------------------------------------------------
 
-bool PlayModeSwipeNoteController::Hit(const TrailTouch& touch) {
-    if (MissIfLate(touch.SongPosInMillieSecond)) return false;
+Moment PlayModeSwipeNoteController::Hit(const TrailTouch& touch) {
+    if (MissIfLate(touch.SongPosInMillieSecond)) return Moment::BelongsToNext;
     const int difference = DifferenceTo(touch);
     if (BaseNoteInfo_->CanBeHit(touch.SongPosInMillieSecond) && StagePlayer::GetTrailSwipeActive(Trail(), Direction(), touch))
         OnHit(difference, TypeOf(difference, NoteType::Swipe));
-    return true;
+    return Moment::IsUsed;
 }
 
-// --- Long notes: a press on the head, held to the end. Catch-long notes: a finger that is there takes the head
-// -----------------------------
+// --- Long notes: a press on the head, held to the end. Catch-long notes: a finger that is there takes the head ---------------------------
 
-bool PlayModeLongNoteController::Hit(const TrailTouch& touch) {
+Moment PlayModeLongNoteController::Hit(const TrailTouch& touch) {
     if (!NoteInfo().HasNoteBeenHit) return CheckRelease(touch);
     const std::optional<int> difference = TakesHead(touch);
     if (difference) {
         CheckFirstHit(*difference, touch);
-        return !BaseNoteInfo_->Active || CheckRelease(touch);
+        return BaseNoteInfo_->Active ? CheckRelease(touch) : Moment::IsUsed;
     }
-    if (!HeadHasPassed(touch)) return true;
+    if (!HeadHasPassed(touch)) return Moment::IsUsed;
     UnHitMiss();
-    return false;
+    return Moment::BelongsToNext;
 }
 
 bool PlayModeLongNoteController::HeadHasPassed(const TrailTouch& touch) const {
@@ -155,7 +154,7 @@ void PlayModeLongNoteController::CheckFirstHit(int signedHitDifference, const Tr
     if (type != NoteHitType::Miss) StartContinuousSFX();
 }
 
-bool PlayModeLongNoteController::CheckRelease(const TrailTouch& touch) {
+Moment PlayModeLongNoteController::CheckRelease(const TrailTouch& touch) {
     constexpr int changeMillieSeconds = 33; // another finger may take over, and some panels lose one for a moment
     const int song = touch.SongPosInMillieSecond, end = LongNote().EndTimeInMillieSecond();
     const bool isHeld = touch.WasOn(Trail());
@@ -165,17 +164,17 @@ bool PlayModeLongNoteController::CheckRelease(const TrailTouch& touch) {
         Splash(NoteHitType::Perfect);
         PlayHitHaptic(GetNoteType(), NoteHitType::Perfect);
         Destroy();
-        return false;
+        return Moment::BelongsToNext;
     }
     if (song >= end || song - HeldUntil_ >= changeMillieSeconds) {
         JudgeRelease(end - HeldUntil_);
-        return false;
+        return Moment::BelongsToNext;
     }
     if (song - LastSplashEffect_ > 100) {
         HitBoxesManager::PlayLongNoteInHoldAnimation(Trail(), FirstNoteHitType_);
         LastSplashEffect_ = song;
     }
-    return true;
+    return Moment::IsUsed;
 }
 
 void PlayModeLongNoteController::JudgeRelease(int signedEndDifference) {
@@ -213,12 +212,11 @@ void PlayModeLongNoteController::AutoHit() {
     NoteInfo().HasNoteBeenHit = false;
 }
 
-// --- Compound notes: as many presses as they want, from the hit time to the end
-// --------------------------------------------------------------
+// --- Compound notes: as many presses as they want, from the hit time to the end ----------------------------------------------------------
 
-bool PlayModeCompoundNoteController::Hit(const TrailTouch& touch) {
+Moment PlayModeCompoundNoteController::Hit(const TrailTouch& touch) {
     PlayModeCompountNoteInfo& note = NoteInfo();
-    if (!note.CanBeHit(touch.SongPosInMillieSecond)) return true;
+    if (!note.CanBeHit(touch.SongPosInMillieSecond)) return Moment::IsUsed;
     if (touch.SongPosInMillieSecond >= note.EndTimeInMillieSecond()) {
         if (note.CurrentHitCount < note.MaxHitCount) {
             const NoteHitType rest = note.FinalJudgement();
@@ -227,9 +225,9 @@ bool PlayModeCompoundNoteController::Hit(const TrailTouch& touch) {
                         rest == NoteHitType::Miss ? -CompleteMiss : -NormalNoteHitRange::GoodHitRangeInMillieSecond);
         }
         Destroy();
-        return false;
+        return Moment::BelongsToNext;
     }
-    if (!touch.Presses(Trail())) return true;
+    if (!touch.Presses(Trail())) return Moment::IsUsed;
     if (note.CurrentHitCount < note.MaxHitCount) {
         note.IncrementHitCount();
         PlayHitAnimation();
@@ -242,7 +240,7 @@ bool PlayModeCompoundNoteController::Hit(const TrailTouch& touch) {
     }
     PlayHitHaptic(NoteType::Compound, NoteHitType::Perfect);
     PlayStageHitSFX(NoteType::Compound, NoteHitType::Perfect);
-    return true;
+    return Moment::IsUsed;
 }
 
 void PlayModeCompoundNoteController::AutoHit() {

@@ -62,7 +62,7 @@ void StagePlayer::Judge(TrailTouch touch) {
     if (std::popcount(touch.Pressed) > 1) touch.Pressed = TrailsMeant(touch);
     for (std::size_t trail = 0; trail < TrailCount; ++trail) {
         auto first = StageConductor::FirstWaiting(trail);
-        while (first && !first->Hit(touch)) first = StageConductor::FirstWaiting(trail);
+        while (first && first->Hit(touch) == Moment::BelongsToNext) first = StageConductor::FirstWaiting(trail);
     }
 }
 
