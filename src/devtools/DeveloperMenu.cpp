@@ -1,6 +1,6 @@
 #include "devtools/DeveloperMenu.h"
 
-#include "core/services/AppServices.h"
+#include "core/services/PlatformServices.h"
 #include "devtools/DeveloperOverlay.h"
 #include "editor/core/CharterHelper.h"
 #include "engine/content/LoadAsync.h"

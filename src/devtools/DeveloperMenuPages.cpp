@@ -1,5 +1,5 @@
 #include "core/player/PlayerData.h"
-#include "core/services/AppServices.h"
+#include "core/services/PlatformServices.h"
 #include "devtools/DeveloperMenu.h"
 #include "devtools/DeveloperOverlay.h"
 #include "devtools/LocalSongs.h"

@@ -4,7 +4,7 @@
 #include "core/player/PlayerData.h"
 #include "core/player/PlayerProgressInformation.h"
 #include "core/save/SaveManager.h"
-#include "core/services/AppServices.h"
+#include "core/settings/StreamerMode.h"
 #include "foundation/StringExtensions.h"
 
 #include <algorithm>

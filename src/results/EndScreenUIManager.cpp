@@ -4,7 +4,7 @@
 #include "core/catalogue/ChartMenuInformation.h"
 #include "core/localization/TextManager.h"
 #include "core/player/PlayerData.h"
-#include "core/services/AppServices.h"
+#include "core/services/PlatformServices.h"
 #include "engine/platform/ShareSheet.h"
 #include "engine/scene/ComponentClass.h"
 #include "foundation/QuorDebug.h"

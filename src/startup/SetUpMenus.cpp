@@ -1,9 +1,10 @@
 #include "startup/SetUpMenus.h"
 
+#include "core/localization/TermsAndConditionAccessor.h"
 #include "core/localization/TextManager.h"
 #include "core/player/PlayerData.h"
+#include "core/player/PlayerNameValidator.h"
 #include "core/save/SaveManager.h"
-#include "core/services/AppServices.h"
 #include "core/settings/PlayerSettingManager.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Routine.h"

@@ -1,7 +1,7 @@
 #include "startup/StartMenuOnlineFunctionality.h"
 
 #include "core/localization/TextManager.h"
-#include "core/services/AppServices.h"
+#include "core/services/PlatformServices.h"
 #include "engine/base/Format.h"
 #include "engine/base/Number.h"
 #include "engine/base/Text.h"

@@ -4,7 +4,7 @@
 #include "core/catalogue/LockConditionMethodIdentifier.h"
 #include "core/player/PlayerData.h"
 #include "core/player/PlayerProgressInformation.h"
-#include "core/services/AppServices.h"
+#include "core/settings/StreamerMode.h"
 #include "engine/base/Format.h"
 #include "engine/platform/Window.h"
 #include "engine/scene/ComponentClass.h"

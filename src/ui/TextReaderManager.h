@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/services/AppServices.h"
+#include "core/localization/TermsAndConditionAccessor.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Label.h"

@@ -1,7 +1,7 @@
 #include "menus/selection/SelectionMenuAnimationController.h"
 
 #include "core/audio/AudioManager.h"
-#include "core/services/AppServices.h"
+#include "core/settings/StreamerMode.h"
 #include "engine/scene/ComponentClass.h"
 #include "foundation/QuorEasing.h"
 

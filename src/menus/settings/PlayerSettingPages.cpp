@@ -1,8 +1,9 @@
 #include "menus/settings/PlayerSettingPages.h"
 
 #include "core/audio/AudioManager.h"
+#include "core/localization/TermsAndConditionAccessor.h"
 #include "core/localization/TextManager.h"
-#include "core/services/AppServices.h"
+#include "core/settings/StreamerMode.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/scene/Scenes.h"
 #include "engine/task/Watch.h"

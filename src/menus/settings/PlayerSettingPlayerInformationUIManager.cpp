@@ -3,7 +3,7 @@
 #include "core/catalogue/ChartMenuInformation.h"
 #include "core/localization/TextManager.h"
 #include "core/player/PlayerData.h"
-#include "core/services/AppServices.h"
+#include "core/player/PlayerNameValidator.h"
 #include "engine/base/Format.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/text/TextTag.h"
