@@ -7,6 +7,7 @@
 #include "chart/PlayModeStageChart.h"
 #include "chart/StageDefinitions.h"
 #include "core/catalogue/SongMenuInformation.h"
+#include "core/player/PlayerData.h"
 #include "core/player/StageScoreCalculator.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/base/File.h"
@@ -290,6 +291,8 @@ TEST(ChartsOfTheGameTest, MenusTellTheTruthAboutTheCharts) {
             const auto notes = NotesOf(file.parent_path().parent_path() / "SongInfo" / ("chart." + chart->Name + ".txt"));
             EXPECT_EQ(chart->MaxCombo, MaxComboOf(notes)) << chart->UUID;
             EXPECT_NEAR(chart->DifficultyRating, RatingOf(notes), 0.06) << chart->UUID;
+            if (chart->UnlockMethodIdentifier)
+                EXPECT_LE(chart->UnlockMethodIdentifier->GetIntegerValue("memory-key"), PlayerData::MAX_MEMORY_KEY) << chart->UUID;
             EXPECT_TRUE(charts.emplace(chart->UUID, std::pair(chart->MaxCombo, chart->DifficultyRating)).second) << chart->UUID;
         }
     }

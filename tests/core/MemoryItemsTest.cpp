@@ -1,6 +1,7 @@
 #include "tests/GameTest.h"
 
 #include "core/memoryitems/MemoryItemInformation.h"
+#include "core/player/PlayerData.h"
 #include "core/settings/PlayerSettingManager.h"
 #include "engine/content/LoadAsync.h"
 #include "menus/packs/SongPackInformation.h"
@@ -56,6 +57,8 @@ TEST_F(MemoryItemsTest, EveryMemoryIsCompleteInEveryLanguage) {
             // The viewer knows no other locks and facts.
             ASSERT_TRUE(data.UnlockMethodIdentifier && data.DisplayInfo);
             EXPECT_EQ(data.UnlockMethodIdentifier->IdentityName, LockConditionMethodIdentifier::IdentifierType::MemoryKey);
+            EXPECT_LE(data.UnlockMethodIdentifier->GetIntegerValue("memory-key"), PlayerData::MAX_MEMORY_KEY)
+                << "nobody can save up for it";
             EXPECT_EQ(data.DisplayInfo->Identifier, MemoryItemDisplayViewInfoContainer::MemoryItemDisplayInfoIdentifier::Date);
             for (const char* part : {"Year", "Month", "Date"}) EXPECT_GT(data.DisplayInfo->GetValue<int>(part), 0);
             const auto& lock = *data.UnlockMethodIdentifier;
