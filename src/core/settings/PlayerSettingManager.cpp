@@ -5,18 +5,17 @@
 #include "core/save/SaveManager.h"
 #include "engine/platform/App.h"
 #include "engine/platform/Device.h"
+#include "foundation/ListExtension.h"
 #include "stage/ColorPalette.h"
 
 #include <algorithm>
-#include <array>
+#include <vector>
 
 namespace QuorBrindlex {
 
 using Option = PlayerSettingOption;
 
 namespace {
-
-constexpr std::size_t OptionCount = std::size_t(Option::UseFullScreen) + 1;
 
 /// The language that the device speaks, as far as the game does. Simplified Chinese begins in English.
 int DefaultLanguage() {
@@ -30,13 +29,14 @@ struct Cached {
     unsigned Version = 0; // of the store it was read from
     std::variant<bool, int, float, std::string, Color> Value;
 };
-std::array<Cached, OptionCount>& Cache() {
-    static auto& cache = *new std::array<Cached, OptionCount>;
+/// One for each setting.
+std::vector<Cached>& Cache() {
+    static auto& cache = *new std::vector<Cached>(NamesOf(Option()).Values.size());
     return cache;
 }
 
 void CheckOption(Option option) {
-    if (int(option) < 0 || std::size_t(option) >= OptionCount) throw engine::ArgumentError("there is no setting {}", int(option));
+    if (int(option) < 0 || std::size_t(option) >= Cache().size()) throw engine::ArgumentError("there is no setting {}", int(option));
 }
 
 } // namespace
@@ -151,8 +151,7 @@ void PlayerSettingManager::Apply() {
 }
 
 void PlayerSettingManager::FillDefaultPlayerSettings() {
-    for (std::size_t i = 0; i < OptionCount; ++i) {
-        const auto option = Option(i);
+    for (const Option option : EnumExtensions::GetValues<Option>()) {
         if (option == Option::PlayDifferentSFXOnJudgement || option == Option::HoldNoteContinuousSFXVolume) continue;
         if (!SaveManager::ContainsKey(engine::NameOf(option), SaveManager::GetPlayerSettingKey())) Write(option, Default(option));
     }
