@@ -1,6 +1,7 @@
 #include "core/localization/TextManager.h"
 
 #include "core/settings/PlayerSettingManager.h"
+#include "engine/base/Log.h"
 #include "engine/content/ContentStore.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Waits.h"
@@ -73,7 +74,11 @@ Task<> TextManager::LoadFontsAsync() {
     engine::Font::SetDefault(GetFont(FontType::TitleFont)); // Latin letters as everywhere, signs as the language writes them
 }
 
-std::string TextManager::GetParsedTextByKey(std::string_view key) { return Texts().GetParsedTextByKey(key); }
+std::string TextManager::GetParsedTextByKey(std::string_view key) {
+    const std::string& text = GetRawTextByKey(key);
+    if (text.empty()) engine::Log::Error("there is no text \"{}\"", key);
+    return GetParsedText(text);
+}
 const std::string& TextManager::GetRawTextByKey(std::string_view key) { return Texts().GetRawTextByKey(key); }
 
 const std::shared_ptr<engine::Font>& TextManager::GetFont(FontType fontType) { return FontOf(Now().Language, fontType); }

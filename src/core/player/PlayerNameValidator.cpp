@@ -27,8 +27,8 @@ std::pair<bool, std::string> PlayerNameValidator::ValidateName(const std::string
         !refuse(Names::IsCharacterName(Names::CharacterEnum::Tolu, lower), "setup_name_tolu_error") &&
         !refuse(Names::IsCharacterName(Names::CharacterEnum::Brea, lower), "setup_name_dusq_error"))
         // The names of games are welcome, and the text table has a word for some.
-        if (std::string remark = TextManager::GetParsedTextByKey("setup_name_" + lower + "_message"); !remark.empty())
-            message = std::move(remark);
+        if (const std::string& remark = TextManager::GetRawTextByKey("setup_name_" + lower + "_message"); !remark.empty())
+            message = TextManager::GetParsedText(remark);
     return {valid, message};
 }
 
