@@ -1,5 +1,6 @@
 #include "tests/GameTest.h"
 
+#include "core/catalogue/ScriptedFunctions.h"
 #include "core/catalogue/SongMenuInformation.h"
 #include "core/memoryitems/MemoryItemInformation.h"
 #include "core/player/PlayerProgressInformation.h"
@@ -7,10 +8,11 @@
 #include "engine/content/ContentStore.h"
 #include "engine/graphics/Picture.h"
 #include "engine/platform/Folders.h"
-#include "engine/scene/Template.h"
+#include "engine/scene/LoadTemplate.h"
 
 #include <algorithm>
 #include <cstdlib>
+#include <set>
 #include <sstream>
 
 using namespace engine;
@@ -41,22 +43,55 @@ TEST_F(ContentTest, EverySceneAndTemplateCanBeBuiltWithAllThatItNames) {
         expectAll(file, [&] { Assets::Load<Template>(file.substr(Template::Folder.size()))->Prototype(); });
 }
 
-TEST_F(ContentTest, EachSongsStoryTellsAllLinesOfItsTable) {
+void ForEachObject(const Json& json, const std::function<void(const Json&)>& call) {
+    if (json.is_object()) call(json);
+    if (json.is_structured())
+        for (const Json& part : json) ForEachObject(part, call);
+}
+
+// A wrong name would only be met by the player who comes that far: of a story's file, of what it shows and plays, of a condition, or of the
+// flag that stays when a story was told.
+TEST_F(ContentTest, EachStoryIsFoundWithAllItsLinesPicturesAndConditions) {
     const std::filesystem::path downloads = Folders::Program() / "content/downloads";
-    int stories = 0;
+    std::set<std::filesystem::path> stories, played;
+    std::set<std::string> flags, awaitedFlags;
     for (const auto& entry : std::filesystem::recursive_directory_iterator(downloads)) {
-        const auto file = entry.path();
-        if (file.extension() != ".json" || file.parent_path().filename() != "UIStoryBoard") continue;
+        const auto file = entry.path(), folder = file.parent_path();
+        if (file.extension() != ".json") continue;
+        SCOPED_TRACE(file);
         const Json json = ParseJson(ReadFile(file), file.string());
-        const auto story = json.find("UIStoryBoardSongStory");
-        if (story == json.end()) continue;
-        std::istringstream table(ReadFile(downloads / story->at("_LocalizationTableTextAsset").get<std::string>()));
-        int last = 0;
-        for (std::string line; std::getline(table, line);) last = std::max(last, std::atoi(line.c_str())); // each begins with its number
-        EXPECT_EQ(story->at("_LineCount").get<int>(), last) << file;
-        ++stories;
+        if (folder.filename() == "UIStoryBoard") {
+            stories.insert(file);
+            auto story = LoadTemplateAsync(file.lexically_relative(downloads).string());
+            PassUntil("the story", [&] { return story.IsDone(); });
+            EXPECT_NO_THROW(story.Take());
+        }
+        ForEachObject(json, [&](const Json& part) {
+            if (part.contains("_RecordKey")) flags.insert(part["_RecordKey"].get<std::string>());
+            if (part.contains("StoryBoardName"))
+                played.insert((folder.filename() == "MenuInfo" ? folder : folder / "MenuInfo") / "UIStoryBoard" /
+                              part["StoryBoardName"].get<std::string>());
+            if (part.contains("LoadPath")) played.insert(folder.parent_path() / part["LoadPath"].get<std::string>());
+            for (const auto& [name, value] : part.items()) {
+                if (!name.ends_with("Conditions")) continue;
+                for (const auto& condition : FromJson<ScriptedFunctions>(value, name)) {
+                    EXPECT_NO_THROW(SerializedBooleanExecutor::GetRunTimeBoolean(condition.Name)(condition));
+                    if (condition.Name.ends_with("status pool has key")) awaitedFlags.insert(condition.Argument("key"));
+                }
+            }
+        });
+        if (const auto story = json.find("UIStoryBoardSongStory"); story != json.end()) {
+            std::istringstream table(ReadFile(downloads / story->at("_LocalizationTableTextAsset").get<std::string>()));
+            int last = 0;
+            for (std::string line; std::getline(table, line);)
+                last = std::max(last, std::atoi(line.c_str())); // each begins with its number
+            EXPECT_EQ(story->at("_LineCount").get<int>(), last);
+        }
     }
-    EXPECT_GT(stories, 0);
+    EXPECT_FALSE(stories.empty());
+    for (const auto& story : stories) EXPECT_TRUE(played.contains(story)) << "nothing tells the story " << story;
+    for (const auto& story : played) EXPECT_TRUE(stories.contains(story)) << "there is no story " << story;
+    for (const std::string& flag : awaitedFlags) EXPECT_TRUE(flags.contains(flag)) << "no story leaves the flag " << flag;
 }
 
 // Two of one UUID, and a UUID that a save doesn't keep, would rob players.
