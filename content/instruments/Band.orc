@@ -21,11 +21,23 @@ gkBeat init 0.5
 gkBright init 0.5
 gkSwell init 0
 giKit init 0
-; Kick and snare of the three kits: the pitches they fall through, how long they ring, how hard and how bright they are struck.
-giKits ftgen 0, 0, -36, -2, \
-  520, 210, 74, 50, 0.33, 0.7, 2600,   420, 215, 178, 0.2, 1.9, \
-  360, 190, 96, 66, 0.19, 0.8, 1500,   560, 305, 262, 0.11, 1.6, \
-  700, 170, 62, 41, 0.4, 0.5, 4200,    310, 168, 132, 0.28, 2.3
+; Each kit's kick: the four pitches that it falls through, how long it rings, how hard and how bright it is struck. Its snare: three pitches,
+; how long it rings, how much noise is in it, and from where to where that noise reaches.
+giKits ftgen 0, 0, -196, -2, \
+  520, 210,  74,  50, 0.33, 0.7, 2600,   420, 215, 178,  0.2, 1.9, 1100, 10500, \ ; 0 the studio
+  420, 200,  90,  65, 0.28, 0.4,  900,   420, 215, 178,  0.2, 1.6,  700,  3000, \ ; 1 all that a receiver lets through
+  600, 190,  62,  46, 0.36, 0.9, 5000,   700, 410, 370, 0.16, 2.2, 4600, 12500, \ ; 2 a hammer, and its sparks
+  420, 300, 205, 175, 0.12, 0.6,  900,   330, 280, 262, 0.14, 1.5, 1900,  5200, \ ; 3 heels on a landing stage, and a brush
+  190, 100,  58,  44,  0.5, 0.2,  300,   240, 150, 117,  0.5, 2.2,  500,  2200, \ ; 4 water in an empty basin, and a wave that breaks
+  260, 140,  94,  85, 0.42, 0.7,  600,   420, 225, 175, 0.16, 0.9,  700,  3000, \ ; 5 the big drum of a procession, and its rim
+  420, 170,  88,  58, 0.45, 0.5,  400,   300, 150, 110, 0.45, 2.4,  160,  1500, \ ; 6 thunder
+  330, 230, 165, 147, 0.07, 1.1, 3600,   420, 390, 370, 0.12, 2.2, 4200, 14000, \ ; 7 steps in frozen snow
+  640, 320, 165, 147, 0.13, 0.9,  700,   900, 620, 588, 0.08, 1.3, 1500,  9000, \ ; 8 a ball on concrete, and the fence
+  420, 270, 188, 170, 0.16, 0.5,  600,   800, 560, 520, 0.05, 0.7,  700,  2600, \ ; 9 a hand and a knuckle on a hive
+  360, 220, 131, 116, 0.16, 0.8, 1200,   420, 290, 262, 0.16, 1.9, 2200,  8000, \ ; 10 mittens on a wooden box, and snow that slips
+  340, 170, 104,  83, 0.26, 0.5,  500,   520, 300, 277, 0.12, 1.1,  500,  2600, \ ; 11 a boat and its oars
+  520, 190,  66,  47, 0.34, 0.6, 5000,   420, 210, 175, 0.22, 2.6, 4400, 12000, \ ; 12 a cleaver, and hot oil
+  700, 170,  62,  41,  0.4, 0.5,  900,   520, 350, 330,  0.1, 1.4,  600,  3200     ; 13 a heavy door, and who knocks there
 giSine ftgen 0, 0, 16384, 10, 1
 
 ; Where every voice leaves: pump is how far the kick pushes it down, echo and room how much of it goes there.
@@ -99,7 +111,7 @@ endin
 
 ; ---- drums ----
 
-; Whose drums Kick and Snare are, once for the whole piece, one beat long: 0 the studio's, 1 wood and skin, 2 deep ones with long tails.
+; Whose drums Kick and Snare are, as giKits counts them, once for the whole piece, one beat long.
 instr Kit
   giKit init p4
   turnoff
@@ -107,7 +119,7 @@ endin
 
 opcode OfKit, i, i
   iWhat xin
-  iValue table giKit * 12 + iWhat, giKits
+  iValue table giKit * 14 + iWhat, giKits
   xout iValue
 endop
 
@@ -134,10 +146,10 @@ instr Snare
   aNoise1 noise 1, 0
   aNoise2 noise 1, 0
   aNoiseShape transeg 1, 0.03, -2, 0.6, iRing, -4, 0, 0.2, 0, 0
-  aLeft butterhp aNoise1 * 0.8 + aNoise2 * 0.35, 1100
-  aRight butterhp aNoise1 * 0.8 - aNoise2 * 0.35, 1100
-  aLeft butterlp aLeft, 10500
-  aRight butterlp aRight, 10500
+  aLeft butterhp aNoise1 * 0.8 + aNoise2 * 0.35, OfKit(12)
+  aRight butterhp aNoise1 * 0.8 - aNoise2 * 0.35, OfKit(12)
+  aLeft butterlp aLeft, OfKit(13)
+  aRight butterlp aRight, OfKit(13)
   aLeft = tanh(aTone * aToneShape * 1.1 + aLeft * aNoiseShape * OfKit(11)) * p4 * 0.76
   aRight = tanh(aTone * aToneShape * 1.1 + aRight * aNoiseShape * OfKit(11)) * p4 * 0.76
   Send aLeft, aRight, 0, 0, 0.16
@@ -523,7 +535,7 @@ instr Master
   aFade linseg 1, p3 - p5 - 0.002, 1, p5, 0, 0.002, 0
   aLeft = aLeft * aGlue * aFade * p4
   aRight = aRight * aGlue * aFade * p4
-  outs clip(aLeft, 0, 0.83, 0.7), clip(aRight, 0, 0.83, 0.7)
+  outs clip(aLeft, 0, 0.75, 0.7), clip(aRight, 0, 0.75, 0.7)
 
   clear gaLeft, gaRight, gaEchoLeft, gaEchoRight, gaRoomLeft, gaRoomRight
 endin

@@ -41,8 +41,10 @@ instr Static
   aFreq expseg 420, 0.015, 205, 0.3, 170
   aSkin oscili 1, aFreq
   aStruck expseg 1, 0.1, 0.02, 0.3, 0.0001
-  aLeft = tanh(aSkin * aStruck * 1.1 + aLeft * aShape * 2.4) * p4 * 0.7
-  aRight = tanh(aSkin * aStruck * 1.1 + aRight * aShape * 2.4) * p4 * 0.7
+  aLeft butterlp aLeft, 3600
+  aRight butterlp aRight, 3600
+  aLeft = tanh(aSkin * aStruck * 1.1 + aLeft * aShape * 2.4) * p4
+  aRight = tanh(aSkin * aStruck * 1.1 + aRight * aShape * 2.4) * p4
   Send aLeft, aRight, 0, 0, 0.14
 endin
 
@@ -55,6 +57,6 @@ instr Key
   aNoise noise 1, 0
   aClick butterbp aNoise, 2900, 1300
   aPlate oscili 0.5, 3340
-  aOut = (aClick * 2 + aPlate) * (aDown + aBack) * p4 * 0.5
+  aOut = (aClick * 2 + aPlate) * (aDown + aBack) * p4 * 0.85
   Send aOut * 0.55, aOut * 0.85, 0.1, 0.04, 0.12
 endin

@@ -26,7 +26,7 @@ instr Harness
   aAir noise 0.5, 0
   aAir butterhp aAir, 6500
   aShape expseg 1, 0.05, 0.25, 0.14, 0.002, 0.1, 0.0001
-  aBells = (aBell1 + aBell2 + aBell3 + aAir) * aShape * p4 * 0.16
+  aBells = (aBell1 + aBell2 + aBell3 + aAir) * aShape * p4 * 0.4
   Send aBells * 0.6, aBells * 0.9, 0.1, 0.03, 0.2
 endin
 

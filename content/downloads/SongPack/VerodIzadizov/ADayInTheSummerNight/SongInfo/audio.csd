@@ -32,20 +32,32 @@ endin
 instr Buttons
   iFreq = cpspch(p5)
   aShape Shape 0.005, 0.12, 0.7, 0.06
-  aLow vco2 0.5, iFreq, 2, 0.4
+  aLow vco2 0.22, iFreq, 2, 0.4
   aMiddle vco2 0.45, iFreq * 2.004, 2, 0.36
   aHigh vco2 0.3, iFreq * 3.992, 2, 0.3
   aReeds butterlp aLow + aMiddle + aHigh, 620
   aOut = tanh(aReeds * 1.5) * aShape * p4 * 0.3
   Send aOut, aOut * 0.8, 0.4, 0, 0.06
 endin
+
+; One of a thousand crickets: three short strokes of a wing.
+instr Cricket
+  p3 = 0.1
+  iFreq random 4350, 4650
+  aShape linseg 0, 0.002, 1, 0.016, 0.1, 0.004, 0.8, 0.016, 0.1, 0.004, 0.6, 0.03, 0, 0.1, 0
+  aTone oscili 1, iFreq
+  aRasp oscili 0.2, iFreq * 1.47
+  aOut = (aTone + aRasp) * aShape * p4 * 0.4
+  iSide random 0.2, 0.8
+  Send aOut * sqrt(1 - iSide), aOut * sqrt(iSide), 0, 0.05, 0.2
+endin
 </CsInstruments>
 <CsScore>
 t 0 118
 
 i "Beat"       0      1
-i "Kit"        0      1  1
-i "Master"     0    268  1.22  0.6
+i "Kit"        0      1  3
+i "Master"     0    268  1.17  0.6
 i "Swell"      0      1  7
 
 ; ---- Dusk, bars 1 to 4: the grass is still warm ----
@@ -66,54 +78,54 @@ i "Tom"        15.3   0.25  0.65  6.08
 i "Tom"        15.5   0.25  0.70  6.05
 i "Tom"        15.8   0.25  0.75  6.02
 
-i "Shaker"      1.5    0.1  0.34
-i "Shaker"   1.6667    0.1  0.27
-i "Shaker"   1.8333    0.1  0.20
-i "Shaker"        3    0.1  0.34
-i "Shaker"   3.1667    0.1  0.27
-i "Shaker"   3.3333    0.1  0.20
-i "Shaker"      5.5    0.1  0.34
-i "Shaker"   5.6667    0.1  0.27
-i "Shaker"   5.8333    0.1  0.20
-i "Shaker"        7    0.1  0.34
-i "Shaker"   7.1667    0.1  0.27
-i "Shaker"   7.3333    0.1  0.20
-i "Shaker"        8   0.25  0.32
-i "Shaker"      8.5   0.25  0.18
-i "Shaker"      8.8   0.25  0.18
-i "Shaker"        9   0.25  0.32
-i "Shaker"      9.5   0.25  0.18
-i "Shaker"      9.5    0.1  0.34
-i "Shaker"   9.6667    0.1  0.27
-i "Shaker"      9.8   0.25  0.18
-i "Shaker"   9.8333    0.1  0.20
-i "Shaker"       10   0.25  0.32
-i "Shaker"     10.5   0.25  0.18
-i "Shaker"     10.8   0.25  0.18
-i "Shaker"       11    0.1  0.34
-i "Shaker"       11   0.25  0.32
-i "Shaker"  11.1667    0.1  0.27
-i "Shaker"  11.3333    0.1  0.20
-i "Shaker"     11.5   0.25  0.18
-i "Shaker"     11.8   0.25  0.18
-i "Shaker"       12   0.25  0.32
-i "Shaker"     12.5   0.25  0.18
-i "Shaker"     12.8   0.25  0.18
-i "Shaker"       13   0.25  0.32
-i "Shaker"     13.5    0.1  0.34
-i "Shaker"     13.5   0.25  0.18
-i "Shaker"  13.6667    0.1  0.27
-i "Shaker"     13.8   0.25  0.18
-i "Shaker"  13.8333    0.1  0.20
-i "Shaker"       14   0.25  0.32
-i "Shaker"     14.5   0.25  0.18
-i "Shaker"     14.8   0.25  0.18
-i "Shaker"       15    0.1  0.34
-i "Shaker"       15   0.25  0.32
-i "Shaker"  15.1667    0.1  0.27
-i "Shaker"  15.3333    0.1  0.20
-i "Shaker"     15.5   0.25  0.18
-i "Shaker"     15.8   0.25  0.18
+i "Cricket"     1.5    0.1  0.75
+i "Cricket"  1.6667    0.1  0.59
+i "Cricket"  1.8333    0.1  0.44
+i "Cricket"       3    0.1  0.75
+i "Cricket"  3.1667    0.1  0.59
+i "Cricket"  3.3333    0.1  0.44
+i "Cricket"     5.5    0.1  0.75
+i "Cricket"  5.6667    0.1  0.59
+i "Cricket"  5.8333    0.1  0.44
+i "Cricket"       7    0.1  0.75
+i "Cricket"  7.1667    0.1  0.59
+i "Cricket"  7.3333    0.1  0.44
+i "Cricket"       8   0.25  0.70
+i "Cricket"     8.5   0.25  0.40
+i "Cricket"     8.8   0.25  0.40
+i "Cricket"       9   0.25  0.70
+i "Cricket"     9.5   0.25  0.40
+i "Cricket"     9.5    0.1  0.75
+i "Cricket"  9.6667    0.1  0.59
+i "Cricket"     9.8   0.25  0.40
+i "Cricket"  9.8333    0.1  0.44
+i "Cricket"      10   0.25  0.70
+i "Cricket"    10.5   0.25  0.40
+i "Cricket"    10.8   0.25  0.40
+i "Cricket"      11    0.1  0.75
+i "Cricket"      11   0.25  0.70
+i "Cricket" 11.1667    0.1  0.59
+i "Cricket" 11.3333    0.1  0.44
+i "Cricket"    11.5   0.25  0.40
+i "Cricket"    11.8   0.25  0.40
+i "Cricket"      12   0.25  0.70
+i "Cricket"    12.5   0.25  0.40
+i "Cricket"    12.8   0.25  0.40
+i "Cricket"      13   0.25  0.70
+i "Cricket"    13.5    0.1  0.75
+i "Cricket"    13.5   0.25  0.40
+i "Cricket" 13.6667    0.1  0.59
+i "Cricket"    13.8   0.25  0.40
+i "Cricket" 13.8333    0.1  0.44
+i "Cricket"      14   0.25  0.70
+i "Cricket"    14.5   0.25  0.40
+i "Cricket"    14.8   0.25  0.40
+i "Cricket"      15    0.1  0.75
+i "Cricket"      15   0.25  0.70
+i "Cricket" 15.1667    0.1  0.59
+i "Cricket" 15.3333    0.1  0.44
+i "Cricket"    15.5   0.25  0.40
+i "Cricket"    15.8   0.25  0.40
 
 i "Bass"          0    3.6  0.50  6.05
 i "Bass"          4    3.6  0.50  6.02
@@ -264,150 +276,150 @@ i "Tom"          47   0.25  0.78  6.07
 i "Tom"        47.3   0.25  0.78  6.07
 i "Tom"        47.5   0.25  0.78  6.02
 
-i "Shaker"       16   0.25  0.34
-i "Shaker"     16.5   0.25  0.19
-i "Shaker"     16.8   0.25  0.19
-i "Shaker"       17   0.25  0.34
-i "Shaker"     17.5   0.25  0.19
-i "Shaker"     17.5    0.1  0.20
-i "Shaker"  17.6667    0.1  0.16
-i "Shaker"     17.8   0.25  0.19
-i "Shaker"  17.8333    0.1  0.12
-i "Shaker"       18   0.25  0.34
-i "Shaker"     18.5   0.25  0.19
-i "Shaker"     18.8   0.25  0.19
-i "Shaker"       19    0.1  0.20
-i "Shaker"       19   0.25  0.34
-i "Shaker"  19.1667    0.1  0.16
-i "Shaker"  19.3333    0.1  0.12
-i "Shaker"     19.5   0.25  0.19
-i "Shaker"     19.8   0.25  0.19
-i "Shaker"       20   0.25  0.34
-i "Shaker"     20.5   0.25  0.31
-i "Shaker"     20.8   0.25  0.19
-i "Shaker"       21   0.25  0.34
-i "Shaker"     21.5   0.25  0.19
-i "Shaker"     21.5    0.1  0.20
-i "Shaker"  21.6667    0.1  0.16
-i "Shaker"     21.8   0.25  0.19
-i "Shaker"  21.8333    0.1  0.12
-i "Shaker"       22   0.25  0.34
-i "Shaker"     22.5   0.25  0.19
-i "Shaker"     22.8   0.25  0.19
-i "Shaker"       23    0.1  0.20
-i "Shaker"       23   0.25  0.34
-i "Shaker"  23.1667    0.1  0.16
-i "Shaker"  23.3333    0.1  0.12
-i "Shaker"     23.5   0.25  0.19
-i "Shaker"     23.8   0.25  0.19
-i "Shaker"       24   0.25  0.34
-i "Shaker"     24.5   0.25  0.31
-i "Shaker"     24.8   0.25  0.19
-i "Shaker"       25   0.25  0.34
-i "Shaker"     25.5    0.1  0.20
-i "Shaker"     25.5   0.25  0.19
-i "Shaker"  25.6667    0.1  0.16
-i "Shaker"     25.8   0.25  0.19
-i "Shaker"  25.8333    0.1  0.12
-i "Shaker"       26   0.25  0.34
-i "Shaker"     26.5   0.25  0.19
-i "Shaker"     26.8   0.25  0.19
-i "Shaker"       27    0.1  0.20
-i "Shaker"       27   0.25  0.34
-i "Shaker"  27.1667    0.1  0.16
-i "Shaker"  27.3333    0.1  0.12
-i "Shaker"     27.5   0.25  0.19
-i "Shaker"     27.8   0.25  0.19
-i "Shaker"       28   0.25  0.34
-i "Shaker"     28.5   0.25  0.19
-i "Shaker"     28.8   0.25  0.19
-i "Shaker"       29   0.25  0.34
-i "Shaker"     29.5    0.1  0.20
-i "Shaker"     29.5   0.25  0.19
-i "Shaker"  29.6667    0.1  0.16
-i "Shaker"     29.8   0.25  0.19
-i "Shaker"  29.8333    0.1  0.12
-i "Shaker"       30   0.25  0.34
-i "Shaker"     30.5   0.25  0.19
-i "Shaker"     30.8   0.25  0.19
-i "Shaker"       31   0.25  0.34
-i "Shaker"       31    0.1  0.20
-i "Shaker"  31.1667    0.1  0.16
-i "Shaker"  31.3333    0.1  0.12
-i "Shaker"     31.5   0.25  0.19
-i "Shaker"     31.8   0.25  0.19
-i "Shaker"       32   0.25  0.34
-i "Shaker"     32.5   0.25  0.31
-i "Shaker"     32.8   0.25  0.19
-i "Shaker"       33   0.25  0.34
-i "Shaker"     33.5   0.25  0.19
-i "Shaker"     33.5    0.1  0.20
-i "Shaker"  33.6667    0.1  0.16
-i "Shaker"     33.8   0.25  0.19
-i "Shaker"  33.8333    0.1  0.12
-i "Shaker"       34   0.25  0.34
-i "Shaker"     34.5   0.25  0.19
-i "Shaker"     34.8   0.25  0.19
-i "Shaker"       35    0.1  0.20
-i "Shaker"       35   0.25  0.34
-i "Shaker"  35.1667    0.1  0.16
-i "Shaker"  35.3333    0.1  0.12
-i "Shaker"     35.5   0.25  0.19
-i "Shaker"     35.8   0.25  0.19
-i "Shaker"       36   0.25  0.34
-i "Shaker"     36.5   0.25  0.31
-i "Shaker"     36.8   0.25  0.19
-i "Shaker"       37   0.25  0.34
-i "Shaker"     37.5    0.1  0.20
-i "Shaker"     37.5   0.25  0.19
-i "Shaker"  37.6667    0.1  0.16
-i "Shaker"     37.8   0.25  0.19
-i "Shaker"  37.8333    0.1  0.12
-i "Shaker"       38   0.25  0.34
-i "Shaker"     38.5   0.25  0.19
-i "Shaker"     38.8   0.25  0.19
-i "Shaker"       39    0.1  0.20
-i "Shaker"       39   0.25  0.34
-i "Shaker"  39.1667    0.1  0.16
-i "Shaker"  39.3333    0.1  0.12
-i "Shaker"     39.5   0.25  0.19
-i "Shaker"     39.8   0.25  0.19
-i "Shaker"       40   0.25  0.34
-i "Shaker"     40.5   0.25  0.31
-i "Shaker"     40.8   0.25  0.19
-i "Shaker"       41   0.25  0.34
-i "Shaker"     41.5    0.1  0.20
-i "Shaker"     41.5   0.25  0.19
-i "Shaker"  41.6667    0.1  0.16
-i "Shaker"     41.8   0.25  0.19
-i "Shaker"  41.8333    0.1  0.12
-i "Shaker"       42   0.25  0.34
-i "Shaker"     42.5   0.25  0.19
-i "Shaker"     42.8   0.25  0.19
-i "Shaker"       43   0.25  0.34
-i "Shaker"       43    0.1  0.20
-i "Shaker"  43.1667    0.1  0.16
-i "Shaker"  43.3333    0.1  0.12
-i "Shaker"     43.5   0.25  0.19
-i "Shaker"     43.8   0.25  0.19
-i "Shaker"       44   0.25  0.34
-i "Shaker"     44.5   0.25  0.19
-i "Shaker"     44.8   0.25  0.19
-i "Shaker"       45   0.25  0.34
-i "Shaker"     45.5    0.1  0.20
-i "Shaker"     45.5   0.25  0.19
-i "Shaker"  45.6667    0.1  0.16
-i "Shaker"     45.8   0.25  0.19
-i "Shaker"  45.8333    0.1  0.12
-i "Shaker"       46   0.25  0.34
-i "Shaker"     46.5   0.25  0.31
-i "Shaker"     46.8   0.25  0.19
-i "Shaker"       47    0.1  0.20
-i "Shaker"       47   0.25  0.34
-i "Shaker"  47.1667    0.1  0.16
-i "Shaker"  47.3333    0.1  0.12
-i "Shaker"     47.5   0.25  0.19
-i "Shaker"     47.8   0.25  0.19
+i "Cricket"      16   0.25  0.75
+i "Cricket"    16.5   0.25  0.42
+i "Cricket"    16.8   0.25  0.42
+i "Cricket"      17   0.25  0.75
+i "Cricket"    17.5   0.25  0.42
+i "Cricket"    17.5    0.1  0.44
+i "Cricket" 17.6667    0.1  0.35
+i "Cricket"    17.8   0.25  0.42
+i "Cricket" 17.8333    0.1  0.26
+i "Cricket"      18   0.25  0.75
+i "Cricket"    18.5   0.25  0.42
+i "Cricket"    18.8   0.25  0.42
+i "Cricket"      19    0.1  0.44
+i "Cricket"      19   0.25  0.75
+i "Cricket" 19.1667    0.1  0.35
+i "Cricket" 19.3333    0.1  0.26
+i "Cricket"    19.5   0.25  0.42
+i "Cricket"    19.8   0.25  0.42
+i "Cricket"      20   0.25  0.75
+i "Cricket"    20.5   0.25  0.68
+i "Cricket"    20.8   0.25  0.42
+i "Cricket"      21   0.25  0.75
+i "Cricket"    21.5   0.25  0.42
+i "Cricket"    21.5    0.1  0.44
+i "Cricket" 21.6667    0.1  0.35
+i "Cricket"    21.8   0.25  0.42
+i "Cricket" 21.8333    0.1  0.26
+i "Cricket"      22   0.25  0.75
+i "Cricket"    22.5   0.25  0.42
+i "Cricket"    22.8   0.25  0.42
+i "Cricket"      23    0.1  0.44
+i "Cricket"      23   0.25  0.75
+i "Cricket" 23.1667    0.1  0.35
+i "Cricket" 23.3333    0.1  0.26
+i "Cricket"    23.5   0.25  0.42
+i "Cricket"    23.8   0.25  0.42
+i "Cricket"      24   0.25  0.75
+i "Cricket"    24.5   0.25  0.68
+i "Cricket"    24.8   0.25  0.42
+i "Cricket"      25   0.25  0.75
+i "Cricket"    25.5    0.1  0.44
+i "Cricket"    25.5   0.25  0.42
+i "Cricket" 25.6667    0.1  0.35
+i "Cricket"    25.8   0.25  0.42
+i "Cricket" 25.8333    0.1  0.26
+i "Cricket"      26   0.25  0.75
+i "Cricket"    26.5   0.25  0.42
+i "Cricket"    26.8   0.25  0.42
+i "Cricket"      27    0.1  0.44
+i "Cricket"      27   0.25  0.75
+i "Cricket" 27.1667    0.1  0.35
+i "Cricket" 27.3333    0.1  0.26
+i "Cricket"    27.5   0.25  0.42
+i "Cricket"    27.8   0.25  0.42
+i "Cricket"      28   0.25  0.75
+i "Cricket"    28.5   0.25  0.42
+i "Cricket"    28.8   0.25  0.42
+i "Cricket"      29   0.25  0.75
+i "Cricket"    29.5    0.1  0.44
+i "Cricket"    29.5   0.25  0.42
+i "Cricket" 29.6667    0.1  0.35
+i "Cricket"    29.8   0.25  0.42
+i "Cricket" 29.8333    0.1  0.26
+i "Cricket"      30   0.25  0.75
+i "Cricket"    30.5   0.25  0.42
+i "Cricket"    30.8   0.25  0.42
+i "Cricket"      31   0.25  0.75
+i "Cricket"      31    0.1  0.44
+i "Cricket" 31.1667    0.1  0.35
+i "Cricket" 31.3333    0.1  0.26
+i "Cricket"    31.5   0.25  0.42
+i "Cricket"    31.8   0.25  0.42
+i "Cricket"      32   0.25  0.75
+i "Cricket"    32.5   0.25  0.68
+i "Cricket"    32.8   0.25  0.42
+i "Cricket"      33   0.25  0.75
+i "Cricket"    33.5   0.25  0.42
+i "Cricket"    33.5    0.1  0.44
+i "Cricket" 33.6667    0.1  0.35
+i "Cricket"    33.8   0.25  0.42
+i "Cricket" 33.8333    0.1  0.26
+i "Cricket"      34   0.25  0.75
+i "Cricket"    34.5   0.25  0.42
+i "Cricket"    34.8   0.25  0.42
+i "Cricket"      35    0.1  0.44
+i "Cricket"      35   0.25  0.75
+i "Cricket" 35.1667    0.1  0.35
+i "Cricket" 35.3333    0.1  0.26
+i "Cricket"    35.5   0.25  0.42
+i "Cricket"    35.8   0.25  0.42
+i "Cricket"      36   0.25  0.75
+i "Cricket"    36.5   0.25  0.68
+i "Cricket"    36.8   0.25  0.42
+i "Cricket"      37   0.25  0.75
+i "Cricket"    37.5    0.1  0.44
+i "Cricket"    37.5   0.25  0.42
+i "Cricket" 37.6667    0.1  0.35
+i "Cricket"    37.8   0.25  0.42
+i "Cricket" 37.8333    0.1  0.26
+i "Cricket"      38   0.25  0.75
+i "Cricket"    38.5   0.25  0.42
+i "Cricket"    38.8   0.25  0.42
+i "Cricket"      39    0.1  0.44
+i "Cricket"      39   0.25  0.75
+i "Cricket" 39.1667    0.1  0.35
+i "Cricket" 39.3333    0.1  0.26
+i "Cricket"    39.5   0.25  0.42
+i "Cricket"    39.8   0.25  0.42
+i "Cricket"      40   0.25  0.75
+i "Cricket"    40.5   0.25  0.68
+i "Cricket"    40.8   0.25  0.42
+i "Cricket"      41   0.25  0.75
+i "Cricket"    41.5    0.1  0.44
+i "Cricket"    41.5   0.25  0.42
+i "Cricket" 41.6667    0.1  0.35
+i "Cricket"    41.8   0.25  0.42
+i "Cricket" 41.8333    0.1  0.26
+i "Cricket"      42   0.25  0.75
+i "Cricket"    42.5   0.25  0.42
+i "Cricket"    42.8   0.25  0.42
+i "Cricket"      43   0.25  0.75
+i "Cricket"      43    0.1  0.44
+i "Cricket" 43.1667    0.1  0.35
+i "Cricket" 43.3333    0.1  0.26
+i "Cricket"    43.5   0.25  0.42
+i "Cricket"    43.8   0.25  0.42
+i "Cricket"      44   0.25  0.75
+i "Cricket"    44.5   0.25  0.42
+i "Cricket"    44.8   0.25  0.42
+i "Cricket"      45   0.25  0.75
+i "Cricket"    45.5    0.1  0.44
+i "Cricket"    45.5   0.25  0.42
+i "Cricket" 45.6667    0.1  0.35
+i "Cricket"    45.8   0.25  0.42
+i "Cricket" 45.8333    0.1  0.26
+i "Cricket"      46   0.25  0.75
+i "Cricket"    46.5   0.25  0.68
+i "Cricket"    46.8   0.25  0.42
+i "Cricket"      47    0.1  0.44
+i "Cricket"      47   0.25  0.75
+i "Cricket" 47.1667    0.1  0.35
+i "Cricket" 47.3333    0.1  0.26
+i "Cricket"    47.5   0.25  0.42
+i "Cricket"    47.8   0.25  0.42
 
 i "Bass"         16    1.1  0.70  6.05
 i "Bass"       17.5    0.4  0.60  6.05
@@ -673,7 +685,7 @@ i "Hat"        40.8   0.06  0.40
 
 i "Bright"       48     32  0.52   0.62
 
-i "Crash"        48      3  0.80
+i "Crash"        48      3  0.40
 
 i "Kick"         48   0.25  0.77
 i "Kick"         49   0.25  0.77
@@ -707,22 +719,22 @@ i "Kick"         76   0.25  0.77
 i "Kick"         77   0.25  0.77
 i "Kick"         78   0.25  0.77
 
-i "Snare"      50.8   0.25  0.20
-i "Snare"      53.8   0.25  0.20
-i "Snare"      55.3   0.25  0.20
-i "Snare"      58.8   0.25  0.20
-i "Snare"      61.8   0.25  0.20
-i "Snare"      63.3   0.25  0.20
-i "Snare"      66.8   0.25  0.20
-i "Snare"      69.8   0.25  0.20
-i "Snare"      71.3   0.25  0.20
-i "Snare"      74.8   0.25  0.20
-i "Snare"        78   0.25  0.80
-i "Snare"      78.5   0.25  0.80
-i "Snare"      78.8   0.25  0.80
-i "Snare"      79.3   0.25  0.80
-i "Snare"      79.5   0.25  0.80
-i "Snare"      79.8   0.25  0.80
+i "Snare"      50.8   0.25  0.30
+i "Snare"      53.8   0.25  0.30
+i "Snare"      55.3   0.25  0.30
+i "Snare"      58.8   0.25  0.30
+i "Snare"      61.8   0.25  0.30
+i "Snare"      63.3   0.25  0.30
+i "Snare"      66.8   0.25  0.30
+i "Snare"      69.8   0.25  0.30
+i "Snare"      71.3   0.25  0.30
+i "Snare"      74.8   0.25  0.30
+i "Snare"        78   0.25  1.20
+i "Snare"      78.5   0.25  1.20
+i "Snare"      78.8   0.25  1.20
+i "Snare"      79.3   0.25  1.20
+i "Snare"      79.5   0.25  1.20
+i "Snare"      79.8   0.25  1.20
 
 i "Clap"         49   0.25  0.82
 i "Clap"         51   0.25  0.82
@@ -740,52 +752,52 @@ i "Clap"         73   0.25  0.82
 i "Clap"         75   0.25  0.82
 i "Clap"         77   0.25  0.82
 
-i "Tambourine" 48.5   0.35  0.94
-i "Tambourine" 48.8   0.06  0.68
-i "Tambourine" 49.5   0.35  0.94
-i "Tambourine" 50.5   0.35  0.94
-i "Tambourine" 51.5   0.35  0.94
-i "Tambourine" 52.5   0.35  0.94
-i "Tambourine" 52.8   0.06  0.68
-i "Tambourine" 53.5   0.35  0.94
-i "Tambourine" 54.5   0.35  0.94
-i "Tambourine" 55.5   0.35  0.94
-i "Tambourine" 56.5   0.35  0.94
-i "Tambourine" 56.8   0.06  0.68
-i "Tambourine" 57.5   0.35  0.94
-i "Tambourine" 58.5   0.35  0.94
-i "Tambourine" 58.8   0.06  0.68
-i "Tambourine" 59.5   0.35  0.94
-i "Tambourine" 60.5   0.35  0.94
-i "Tambourine" 60.8   0.06  0.68
-i "Tambourine" 61.5   0.35  0.94
-i "Tambourine" 62.3   0.06  0.68
-i "Tambourine" 62.5   0.35  0.94
-i "Tambourine" 62.8   0.06  0.68
-i "Tambourine" 63.3   0.06  0.68
-i "Tambourine" 63.5   0.35  0.94
-i "Tambourine" 63.8   0.06  0.68
-i "Tambourine" 64.5   0.35  0.94
-i "Tambourine" 64.8   0.06  0.68
-i "Tambourine" 65.5   0.35  0.94
-i "Tambourine" 66.5   0.35  0.94
-i "Tambourine" 67.5   0.35  0.94
-i "Tambourine" 68.5   0.35  0.94
-i "Tambourine" 68.8   0.06  0.68
-i "Tambourine" 69.5   0.35  0.94
-i "Tambourine" 70.5   0.35  0.94
-i "Tambourine" 71.5   0.35  0.94
-i "Tambourine" 72.5   0.35  0.94
-i "Tambourine" 73.5   0.35  0.94
-i "Tambourine" 74.5   0.35  0.94
-i "Tambourine" 75.5   0.35  0.94
-i "Tambourine" 76.5   0.35  0.94
-i "Tambourine" 76.8   0.06  0.68
-i "Tambourine" 77.5   0.35  0.94
-i "Tambourine" 78.3   0.06  0.68
-i "Tambourine" 78.5   0.35  0.94
-i "Tambourine"   79   0.06  0.78
-i "Tambourine" 79.5   0.35  0.94
+i "Cricket"    48.5   0.35  0.66
+i "Cricket"    48.8   0.06  0.48
+i "Cricket"    49.5   0.35  0.66
+i "Cricket"    50.5   0.35  0.66
+i "Cricket"    51.5   0.35  0.66
+i "Cricket"    52.5   0.35  0.66
+i "Cricket"    52.8   0.06  0.48
+i "Cricket"    53.5   0.35  0.66
+i "Cricket"    54.5   0.35  0.66
+i "Cricket"    55.5   0.35  0.66
+i "Cricket"    56.5   0.35  0.66
+i "Cricket"    56.8   0.06  0.48
+i "Cricket"    57.5   0.35  0.66
+i "Cricket"    58.5   0.35  0.66
+i "Cricket"    58.8   0.06  0.48
+i "Cricket"    59.5   0.35  0.66
+i "Cricket"    60.5   0.35  0.66
+i "Cricket"    60.8   0.06  0.48
+i "Cricket"    61.5   0.35  0.66
+i "Cricket"    62.3   0.06  0.48
+i "Cricket"    62.5   0.35  0.66
+i "Cricket"    62.8   0.06  0.48
+i "Cricket"    63.3   0.06  0.48
+i "Cricket"    63.5   0.35  0.66
+i "Cricket"    63.8   0.06  0.48
+i "Cricket"    64.5   0.35  0.66
+i "Cricket"    64.8   0.06  0.48
+i "Cricket"    65.5   0.35  0.66
+i "Cricket"    66.5   0.35  0.66
+i "Cricket"    67.5   0.35  0.66
+i "Cricket"    68.5   0.35  0.66
+i "Cricket"    68.8   0.06  0.48
+i "Cricket"    69.5   0.35  0.66
+i "Cricket"    70.5   0.35  0.66
+i "Cricket"    71.5   0.35  0.66
+i "Cricket"    72.5   0.35  0.66
+i "Cricket"    73.5   0.35  0.66
+i "Cricket"    74.5   0.35  0.66
+i "Cricket"    75.5   0.35  0.66
+i "Cricket"    76.5   0.35  0.66
+i "Cricket"    76.8   0.06  0.48
+i "Cricket"    77.5   0.35  0.66
+i "Cricket"    78.3   0.06  0.48
+i "Cricket"    78.5   0.35  0.66
+i "Cricket"      79   0.06  0.55
+i "Cricket"    79.5   0.35  0.66
 
 i "Buttons"      48    0.6  0.91   6.05
 i "Buttons"    48.8    0.2  0.78   6.05
@@ -855,48 +867,48 @@ i "Bell"       79.3    0.3  0.33   9.03
 i "Bell"       79.5    0.3  0.33   9.05
 i "Bell"       79.8    0.3  0.33   9.09
 
-i "Accordion"    48   0.72  0.47   9.02
-i "Accordion"  48.8   0.72  0.48   9.05
-i "Accordion"  49.5   0.96  0.53   9.09
-i "Accordion"  50.5   0.48  0.52   9.07
-i "Accordion"    51   0.96  0.52   9.05
-i "Accordion"    52   0.72  0.56   9.07
-i "Accordion"  52.8   0.24  0.52   9.05
-i "Accordion"    53   0.48  0.57   9.07
-i "Accordion"  53.5   0.48  0.59   9.09
-i "Accordion"    54   1.28  0.65  10.00
-i "Accordion"    56   0.72  0.65  10.00
-i "Accordion"  56.8   0.72  0.59   9.09
-i "Accordion"  57.5   0.96  0.56   9.07
-i "Accordion"  58.5   0.48  0.52   9.04
-i "Accordion"    59   0.96  0.55   9.07
-i "Accordion"    60   0.72  0.57   9.09
-i "Accordion"  60.8   0.24  0.52   9.07
-i "Accordion"    61   0.48  0.51   9.05
-i "Accordion"  61.5   0.48  0.45   9.02
-i "Accordion"    62   1.28  0.49   9.05
-i "Accordion"    64   0.72  0.47   9.02
-i "Accordion"  64.8   0.72  0.49   9.05
-i "Accordion"  65.5   0.96  0.55   9.09
-i "Accordion"  66.5   0.48  0.53   9.07
-i "Accordion"    67   0.96  0.53   9.05
-i "Accordion"    68   0.72  0.53   9.04
-i "Accordion"  68.8   0.24  0.49   9.02
-i "Accordion"    69   0.48  0.55   9.04
-i "Accordion"  69.5   0.48  0.57   9.07
-i "Accordion"    70   0.96  0.65   9.10
-i "Accordion"    71   0.48  0.61   9.09
-i "Accordion"  71.5  0.384  0.52   9.07
-i "Accordion"    72   1.44  0.65   9.09
-i "Accordion"  73.5   0.48  0.57   9.05
-i "Accordion"    74   0.48  0.53   9.00
-i "Accordion"  74.5   0.48  0.52   9.02
-i "Accordion"    75   0.96  0.56   9.05
-i "Accordion"    76   0.72  0.59   9.07
-i "Accordion"  76.8   0.24  0.52   9.05
-i "Accordion"    77   0.48  0.51   9.03
-i "Accordion"  77.5   0.48  0.51   9.05
-i "Accordion"    78    0.8  0.52   9.09
+i "Accordion"    48   0.72  0.52   9.02
+i "Accordion"  48.8   0.72  0.53   9.05
+i "Accordion"  49.5   0.96  0.58   9.09
+i "Accordion"  50.5   0.48  0.57   9.07
+i "Accordion"    51   0.96  0.57   9.05
+i "Accordion"    52   0.72  0.62   9.07
+i "Accordion"  52.8   0.24  0.57   9.05
+i "Accordion"    53   0.48  0.63   9.07
+i "Accordion"  53.5   0.48  0.65   9.09
+i "Accordion"    54   1.28  0.72  10.00
+i "Accordion"    56   0.72  0.72  10.00
+i "Accordion"  56.8   0.72  0.65   9.09
+i "Accordion"  57.5   0.96  0.62   9.07
+i "Accordion"  58.5   0.48  0.57   9.04
+i "Accordion"    59   0.96  0.61   9.07
+i "Accordion"    60   0.72  0.63   9.09
+i "Accordion"  60.8   0.24  0.57   9.07
+i "Accordion"    61   0.48  0.56   9.05
+i "Accordion"  61.5   0.48  0.50   9.02
+i "Accordion"    62   1.28  0.54   9.05
+i "Accordion"    64   0.72  0.52   9.02
+i "Accordion"  64.8   0.72  0.54   9.05
+i "Accordion"  65.5   0.96  0.61   9.09
+i "Accordion"  66.5   0.48  0.58   9.07
+i "Accordion"    67   0.96  0.58   9.05
+i "Accordion"    68   0.72  0.58   9.04
+i "Accordion"  68.8   0.24  0.54   9.02
+i "Accordion"    69   0.48  0.61   9.04
+i "Accordion"  69.5   0.48  0.63   9.07
+i "Accordion"    70   0.96  0.72   9.10
+i "Accordion"    71   0.48  0.67   9.09
+i "Accordion"  71.5  0.384  0.57   9.07
+i "Accordion"    72   1.44  0.72   9.09
+i "Accordion"  73.5   0.48  0.63   9.05
+i "Accordion"    74   0.48  0.58   9.00
+i "Accordion"  74.5   0.48  0.57   9.02
+i "Accordion"    75   0.96  0.62   9.05
+i "Accordion"    76   0.72  0.65   9.07
+i "Accordion"  76.8   0.24  0.57   9.05
+i "Accordion"    77   0.48  0.56   9.03
+i "Accordion"  77.5   0.48  0.56   9.05
+i "Accordion"    78    0.8  0.57   9.09
 
 i "Strum"        48    0.4  0.39   7.09   8.02   8.05   9.00
 i "Strum"      48.8    0.6  0.32   7.09   8.02   8.05   9.00
@@ -944,8 +956,8 @@ i "Strum"      79.3    0.6  0.32   7.09   8.03   8.05   8.09
 
 i "Bright"       80     32  0.60   0.70
 
-i "Crash"        80      3  0.80
-i "Crash"        96      3  0.50
+i "Crash"        80      3  0.40
+i "Crash"        96      3  0.25
 
 i "Kick"         80   0.25  0.77
 i "Kick"         81   0.25  0.77
@@ -979,22 +991,22 @@ i "Kick"        108   0.25  0.77
 i "Kick"        109   0.25  0.77
 i "Kick"        110   0.25  0.77
 
-i "Snare"      82.8   0.25  0.20
-i "Snare"      85.8   0.25  0.20
-i "Snare"      87.3   0.25  0.20
-i "Snare"      90.8   0.25  0.20
-i "Snare"      93.8   0.25  0.20
-i "Snare"      95.3   0.25  0.20
-i "Snare"      98.8   0.25  0.20
-i "Snare"     101.8   0.25  0.20
-i "Snare"     103.3   0.25  0.20
-i "Snare"     106.8   0.25  0.20
-i "Snare"       110   0.25  0.80
-i "Snare"     110.5   0.25  0.80
-i "Snare"     110.8   0.25  0.80
-i "Snare"     111.3   0.25  0.80
-i "Snare"     111.5   0.25  0.80
-i "Snare"     111.8   0.25  0.80
+i "Snare"      82.8   0.25  0.30
+i "Snare"      85.8   0.25  0.30
+i "Snare"      87.3   0.25  0.30
+i "Snare"      90.8   0.25  0.30
+i "Snare"      93.8   0.25  0.30
+i "Snare"      95.3   0.25  0.30
+i "Snare"      98.8   0.25  0.30
+i "Snare"     101.8   0.25  0.30
+i "Snare"     103.3   0.25  0.30
+i "Snare"     106.8   0.25  0.30
+i "Snare"       110   0.25  1.20
+i "Snare"     110.5   0.25  1.20
+i "Snare"     110.8   0.25  1.20
+i "Snare"     111.3   0.25  1.20
+i "Snare"     111.5   0.25  1.20
+i "Snare"     111.8   0.25  1.20
 
 i "Clap"         81   0.25  0.82
 i "Clap"         83   0.25  0.82
@@ -1049,37 +1061,37 @@ i "Rim"       110.3   0.25  0.62
 i "Rim"         111   0.25  0.62
 i "Rim"       111.5   0.25  0.62
 
-i "Tambourine" 80.5   0.35  0.94
-i "Tambourine" 80.8   0.06  0.68
-i "Tambourine" 81.5   0.35  0.94
-i "Tambourine" 82.5   0.35  0.94
-i "Tambourine" 83.5   0.35  0.94
-i "Tambourine" 84.5   0.35  0.94
-i "Tambourine" 84.8   0.06  0.68
-i "Tambourine" 85.5   0.35  0.94
-i "Tambourine" 86.5   0.35  0.94
-i "Tambourine" 87.5   0.35  0.94
-i "Tambourine" 88.5   0.35  0.94
-i "Tambourine" 88.8   0.06  0.68
-i "Tambourine" 89.5   0.35  0.94
-i "Tambourine" 90.5   0.35  0.94
-i "Tambourine" 90.8   0.06  0.68
-i "Tambourine" 91.5   0.35  0.94
-i "Tambourine" 92.3   0.06  0.68
-i "Tambourine" 92.5   0.35  0.94
-i "Tambourine" 92.8   0.06  0.68
-i "Tambourine" 93.5   0.35  0.94
-i "Tambourine" 93.8   0.06  0.68
-i "Tambourine" 94.5   0.35  0.94
-i "Tambourine" 94.8   0.06  0.68
-i "Tambourine" 95.3   0.06  0.68
-i "Tambourine" 95.5   0.35  0.94
-i "Tambourine" 95.8   0.06  0.68
-i "Tambourine" 96.5   0.35  0.94
-i "Tambourine" 96.8   0.06  0.68
-i "Tambourine" 97.5   0.35  0.94
-i "Tambourine" 98.5   0.35  0.94
-i "Tambourine" 99.5   0.35  0.94
+i "Cricket"    80.5   0.35  0.66
+i "Cricket"    80.8   0.06  0.48
+i "Cricket"    81.5   0.35  0.66
+i "Cricket"    82.5   0.35  0.66
+i "Cricket"    83.5   0.35  0.66
+i "Cricket"    84.5   0.35  0.66
+i "Cricket"    84.8   0.06  0.48
+i "Cricket"    85.5   0.35  0.66
+i "Cricket"    86.5   0.35  0.66
+i "Cricket"    87.5   0.35  0.66
+i "Cricket"    88.5   0.35  0.66
+i "Cricket"    88.8   0.06  0.48
+i "Cricket"    89.5   0.35  0.66
+i "Cricket"    90.5   0.35  0.66
+i "Cricket"    90.8   0.06  0.48
+i "Cricket"    91.5   0.35  0.66
+i "Cricket"    92.3   0.06  0.48
+i "Cricket"    92.5   0.35  0.66
+i "Cricket"    92.8   0.06  0.48
+i "Cricket"    93.5   0.35  0.66
+i "Cricket"    93.8   0.06  0.48
+i "Cricket"    94.5   0.35  0.66
+i "Cricket"    94.8   0.06  0.48
+i "Cricket"    95.3   0.06  0.48
+i "Cricket"    95.5   0.35  0.66
+i "Cricket"    95.8   0.06  0.48
+i "Cricket"    96.5   0.35  0.66
+i "Cricket"    96.8   0.06  0.48
+i "Cricket"    97.5   0.35  0.66
+i "Cricket"    98.5   0.35  0.66
+i "Cricket"    99.5   0.35  0.66
 i "Tambourine"100.5   0.35  0.94
 i "Tambourine"100.8   0.06  0.68
 i "Tambourine"101.5   0.35  0.94
@@ -1154,101 +1166,92 @@ i "Buttons"   110.8    0.2  0.78   7.05
 i "Buttons"     111    0.4  0.78   7.00
 i "Buttons"   111.5    0.4  0.78   7.05
 
-i "Choir"        80      4  0.31   8.00   8.05   8.09   9.02
-i "Choir"        84      4  0.31   7.10   8.05   8.10   9.02
-i "Choir"        88      4  0.31   8.01   8.04   8.07   9.01
-i "Choir"        92      4  0.31   8.05   8.09   9.00   9.04
-i "Choir"        96      4  0.31   8.02   8.05   8.10   9.02
-i "Choir"       100      4  0.31   8.02   8.04   8.10   9.02
-i "Choir"       104      4  0.31   8.02   8.07   8.09   9.02
-i "Choir"       108      4  0.31   8.02   8.07   8.09   9.02
-
 i "Bell"       87.3    0.3  0.33  10.02
 i "Bell"       87.5    0.3  0.33   9.05
 i "Bell"       87.8    0.3  0.33   9.10
 
-i "Accordion"    80   0.72  0.48   9.02
-i "Accordion"    80   0.72  0.29   8.09
-i "Accordion"  80.8   0.72  0.49   9.05
-i "Accordion"  80.8   0.72  0.29   9.02
-i "Accordion"  81.5   0.96  0.55   9.09
-i "Accordion"  81.5   0.96  0.33   9.05
-i "Accordion"  82.5   0.48  0.60  10.00
-i "Accordion"  82.5   0.48  0.36   9.09
-i "Accordion"    83  0.883  0.65  10.02
-i "Accordion"    84   0.72  0.64  10.02
-i "Accordion"    84   0.72  0.38   9.09
-i "Accordion"  84.8   0.24  0.57  10.00
-i "Accordion"  84.8   0.24  0.34   9.05
-i "Accordion"    85   0.48  0.55   9.09
-i "Accordion"    85   0.48  0.33   9.05
-i "Accordion"  85.5   0.48  0.51   9.07
-i "Accordion"  85.5   0.48  0.31   9.02
-i "Accordion"    86   1.28  0.52  10.00
-i "Accordion"    86   1.28  0.31   9.05
-i "Accordion"    88   0.72  0.56  10.01
-i "Accordion"    88   0.72  0.34   9.10
-i "Accordion"  88.8   0.72  0.51   9.09
-i "Accordion"  88.8   0.72  0.31   9.04
-i "Accordion"  89.5   0.96  0.51   9.07
-i "Accordion"  89.5   0.96  0.31   9.04
-i "Accordion"  90.5   0.48  0.49   9.04
-i "Accordion"  90.5   0.48  0.29   9.01
-i "Accordion"    91   0.96  0.61  10.01
-i "Accordion"    92   1.44  0.65  10.02
-i "Accordion"    92   1.44  0.39   9.07
-i "Accordion"  93.5   0.48  0.59  10.00
-i "Accordion"  93.5   0.48  0.35   9.09
-i "Accordion"    94   0.48  0.57   9.09
-i "Accordion"    94   0.48  0.34   9.05
-i "Accordion"  94.5   0.48  0.48   9.05
-i "Accordion"  94.5   0.48  0.29   9.00
-i "Accordion"    95    0.8  0.52   9.09
-i "Accordion"    96   0.72  0.65   9.10
-i "Accordion"    96   0.72  0.39   9.05
-i "Accordion"  96.8   0.24  0.61   9.09
-i "Accordion"  96.8   0.24  0.37   9.05
-i "Accordion"    97   0.48  0.59   9.07
-i "Accordion"    97   0.48  0.35   9.02
-i "Accordion"  97.5   0.48  0.55   9.05
-i "Accordion"  97.5   0.48  0.33   9.02
-i "Accordion"    98   0.48  0.52   9.02
-i "Accordion"    98   0.48  0.31   8.10
-i "Accordion"  98.5   0.48  0.53   9.05
-i "Accordion"  98.5   0.48  0.32   9.02
-i "Accordion"    99   0.96  0.56   9.07
-i "Accordion"   100   0.72  0.60   9.09
-i "Accordion"   100   0.72  0.36   9.05
-i "Accordion" 100.8   0.24  0.53   9.07
-i "Accordion" 100.8   0.24  0.32   9.04
-i "Accordion"   101   0.48  0.52   9.05
-i "Accordion"   101   0.48  0.31   9.02
-i "Accordion" 101.5   0.48  0.48   9.04
-i "Accordion" 101.5   0.48  0.29   8.10
-i "Accordion"   102   0.48  0.48   9.02
-i "Accordion"   102   0.48  0.29   8.10
-i "Accordion" 102.5   0.48  0.47   9.04
-i "Accordion" 102.5   0.48  0.28   8.10
-i "Accordion"   103    0.8  0.52   9.07
-i "Accordion"   104   1.28  0.65   9.05
-i "Accordion"   104   1.28  0.39   9.02
-i "Accordion"   106   0.48  0.47   9.00
-i "Accordion"   106   0.48  0.28   8.09
-i "Accordion" 106.5   0.48  0.48   9.02
-i "Accordion" 106.5   0.48  0.29   8.09
-i "Accordion"   107   0.48  0.55   9.05
-i "Accordion" 107.5   0.48  0.59   9.07
-i "Accordion" 107.5   0.48  0.35   9.02
-i "Accordion"   108   0.72  0.65   9.09
-i "Accordion"   108   0.72  0.39   9.02
-i "Accordion" 108.8   0.24  0.59   9.07
-i "Accordion" 108.8   0.24  0.35   9.02
-i "Accordion"   109   0.48  0.55   9.05
-i "Accordion"   109   0.48  0.33   9.02
-i "Accordion" 109.5   0.48  0.47   9.00
-i "Accordion" 109.5   0.48  0.28   8.09
-i "Accordion"   110    0.8  0.52   9.05
-i "Accordion"   110    0.8  0.31   9.02
+i "Accordion"    80   0.72  0.53   9.02
+i "Accordion"    80   0.72  0.32   8.09
+i "Accordion"  80.8   0.72  0.54   9.05
+i "Accordion"  80.8   0.72  0.32   9.02
+i "Accordion"  81.5   0.96  0.61   9.09
+i "Accordion"  81.5   0.96  0.36   9.05
+i "Accordion"  82.5   0.48  0.66  10.00
+i "Accordion"  82.5   0.48  0.40   9.09
+i "Accordion"    83  0.883  0.72  10.02
+i "Accordion"    84   0.72  0.70  10.02
+i "Accordion"    84   0.72  0.42   9.09
+i "Accordion"  84.8   0.24  0.63  10.00
+i "Accordion"  84.8   0.24  0.37   9.05
+i "Accordion"    85   0.48  0.61   9.09
+i "Accordion"    85   0.48  0.36   9.05
+i "Accordion"  85.5   0.48  0.56   9.07
+i "Accordion"  85.5   0.48  0.34   9.02
+i "Accordion"    86   1.28  0.57  10.00
+i "Accordion"    86   1.28  0.34   9.05
+i "Accordion"    88   0.72  0.62  10.01
+i "Accordion"    88   0.72  0.37   9.10
+i "Accordion"  88.8   0.72  0.56   9.09
+i "Accordion"  88.8   0.72  0.34   9.04
+i "Accordion"  89.5   0.96  0.56   9.07
+i "Accordion"  89.5   0.96  0.34   9.04
+i "Accordion"  90.5   0.48  0.54   9.04
+i "Accordion"  90.5   0.48  0.32   9.01
+i "Accordion"    91   0.96  0.67  10.01
+i "Accordion"    92   1.44  0.72  10.02
+i "Accordion"    92   1.44  0.43   9.07
+i "Accordion"  93.5   0.48  0.65  10.00
+i "Accordion"  93.5   0.48  0.39   9.09
+i "Accordion"    94   0.48  0.63   9.09
+i "Accordion"    94   0.48  0.37   9.05
+i "Accordion"  94.5   0.48  0.53   9.05
+i "Accordion"  94.5   0.48  0.32   9.00
+i "Accordion"    95    0.8  0.57   9.09
+i "Accordion"    96   0.72  0.72   9.10
+i "Accordion"    96   0.72  0.43   9.05
+i "Accordion"  96.8   0.24  0.67   9.09
+i "Accordion"  96.8   0.24  0.41   9.05
+i "Accordion"    97   0.48  0.65   9.07
+i "Accordion"    97   0.48  0.39   9.02
+i "Accordion"  97.5   0.48  0.61   9.05
+i "Accordion"  97.5   0.48  0.36   9.02
+i "Accordion"    98   0.48  0.57   9.02
+i "Accordion"    98   0.48  0.34   8.10
+i "Accordion"  98.5   0.48  0.58   9.05
+i "Accordion"  98.5   0.48  0.35   9.02
+i "Accordion"    99   0.96  0.62   9.07
+i "Accordion"   100   0.72  0.66   9.09
+i "Accordion"   100   0.72  0.40   9.05
+i "Accordion" 100.8   0.24  0.58   9.07
+i "Accordion" 100.8   0.24  0.35   9.04
+i "Accordion"   101   0.48  0.57   9.05
+i "Accordion"   101   0.48  0.34   9.02
+i "Accordion" 101.5   0.48  0.53   9.04
+i "Accordion" 101.5   0.48  0.32   8.10
+i "Accordion"   102   0.48  0.53   9.02
+i "Accordion"   102   0.48  0.32   8.10
+i "Accordion" 102.5   0.48  0.52   9.04
+i "Accordion" 102.5   0.48  0.31   8.10
+i "Accordion"   103    0.8  0.57   9.07
+i "Accordion"   104   1.28  0.72   9.05
+i "Accordion"   104   1.28  0.43   9.02
+i "Accordion"   106   0.48  0.52   9.00
+i "Accordion"   106   0.48  0.31   8.09
+i "Accordion" 106.5   0.48  0.53   9.02
+i "Accordion" 106.5   0.48  0.32   8.09
+i "Accordion"   107   0.48  0.61   9.05
+i "Accordion" 107.5   0.48  0.65   9.07
+i "Accordion" 107.5   0.48  0.39   9.02
+i "Accordion"   108   0.72  0.72   9.09
+i "Accordion"   108   0.72  0.43   9.02
+i "Accordion" 108.8   0.24  0.65   9.07
+i "Accordion" 108.8   0.24  0.39   9.02
+i "Accordion"   109   0.48  0.61   9.05
+i "Accordion"   109   0.48  0.36   9.02
+i "Accordion" 109.5   0.48  0.52   9.00
+i "Accordion" 109.5   0.48  0.31   8.09
+i "Accordion"   110    0.8  0.57   9.05
+i "Accordion"   110    0.8  0.34   9.02
 
 i "Strum"        80    0.4  0.39   8.00   8.02   8.05   8.09
 i "Strum"      80.8    0.6  0.32   8.00   8.02   8.05   8.09
@@ -1443,134 +1446,134 @@ i "Hat"       141.5   0.35  0.55
 i "Hat"       142.5   0.35  0.55
 i "Hat"       143.5   0.35  0.55
 
-i "Shaker"      112   0.25  0.40
-i "Shaker"    112.3   0.25  0.23
-i "Shaker"    112.5   0.25  0.50
-i "Shaker"    112.8   0.25  0.23
-i "Shaker"      113   0.25  0.40
-i "Shaker"    113.3   0.25  0.23
-i "Shaker"    113.5   0.25  0.50
-i "Shaker"    113.8   0.25  0.23
-i "Shaker"      114   0.25  0.40
-i "Shaker"    114.3   0.25  0.23
-i "Shaker"    114.5   0.25  0.50
-i "Shaker"    114.8   0.25  0.23
-i "Shaker"      115   0.25  0.40
-i "Shaker"    115.3   0.25  0.23
-i "Shaker"    115.5   0.25  0.50
-i "Shaker"    115.8   0.25  0.23
-i "Shaker"      116   0.25  0.40
-i "Shaker"    116.3   0.25  0.23
-i "Shaker"    116.5   0.25  0.50
-i "Shaker"    116.8   0.25  0.23
-i "Shaker"      117   0.25  0.40
-i "Shaker"    117.3   0.25  0.23
-i "Shaker"    117.5   0.25  0.50
-i "Shaker"    117.8   0.25  0.23
-i "Shaker"      118   0.25  0.40
-i "Shaker"    118.3   0.25  0.23
-i "Shaker"    118.5   0.25  0.50
-i "Shaker"    118.8   0.25  0.23
-i "Shaker"      119   0.25  0.40
-i "Shaker"    119.3   0.25  0.23
-i "Shaker"    119.5   0.25  0.50
-i "Shaker"    119.8   0.25  0.23
-i "Shaker"      120   0.25  0.40
-i "Shaker"    120.3   0.25  0.23
-i "Shaker"    120.5   0.25  0.50
-i "Shaker"    120.8   0.25  0.23
-i "Shaker"      121   0.25  0.40
-i "Shaker"    121.3   0.25  0.23
-i "Shaker"    121.5   0.25  0.50
-i "Shaker"    121.8   0.25  0.23
-i "Shaker"      122   0.25  0.40
-i "Shaker"    122.3   0.25  0.23
-i "Shaker"    122.5   0.25  0.50
-i "Shaker"    122.8   0.25  0.23
-i "Shaker"      123   0.25  0.40
-i "Shaker"    123.3   0.25  0.23
-i "Shaker"    123.5   0.25  0.50
-i "Shaker"    123.8   0.25  0.23
-i "Shaker"      124   0.25  0.40
-i "Shaker"    124.3   0.25  0.23
-i "Shaker"    124.5   0.25  0.50
-i "Shaker"    124.8   0.25  0.23
-i "Shaker"      125   0.25  0.40
-i "Shaker"    125.3   0.25  0.23
-i "Shaker"    125.5   0.25  0.50
-i "Shaker"    125.8   0.25  0.23
-i "Shaker"      126   0.25  0.40
-i "Shaker"    126.3   0.25  0.23
-i "Shaker"    126.5   0.25  0.50
-i "Shaker"    126.8   0.25  0.23
-i "Shaker"      127   0.25  0.40
-i "Shaker"    127.3   0.25  0.23
-i "Shaker"    127.5   0.25  0.50
-i "Shaker"    127.8   0.25  0.23
-i "Shaker"      128   0.25  0.40
-i "Shaker"    128.3   0.25  0.23
-i "Shaker"    128.5   0.25  0.50
-i "Shaker"    128.8   0.25  0.23
-i "Shaker"      129   0.25  0.40
-i "Shaker"    129.3   0.25  0.23
-i "Shaker"    129.5   0.25  0.50
-i "Shaker"    129.8   0.25  0.23
-i "Shaker"      130   0.25  0.40
-i "Shaker"    130.3   0.25  0.23
-i "Shaker"    130.5   0.25  0.50
-i "Shaker"    130.8   0.25  0.23
-i "Shaker"      131   0.25  0.40
-i "Shaker"    131.3   0.25  0.23
-i "Shaker"    131.5   0.25  0.50
-i "Shaker"    131.8   0.25  0.23
-i "Shaker"      132   0.25  0.40
-i "Shaker"    132.3   0.25  0.23
-i "Shaker"    132.5   0.25  0.50
-i "Shaker"    132.8   0.25  0.23
-i "Shaker"      133   0.25  0.40
-i "Shaker"    133.3   0.25  0.23
-i "Shaker"    133.5   0.25  0.50
-i "Shaker"    133.8   0.25  0.23
-i "Shaker"      134   0.25  0.40
-i "Shaker"    134.3   0.25  0.23
-i "Shaker"    134.5   0.25  0.50
-i "Shaker"    134.8   0.25  0.23
-i "Shaker"      135   0.25  0.40
-i "Shaker"    135.3   0.25  0.23
-i "Shaker"    135.5   0.25  0.50
-i "Shaker"    135.8   0.25  0.23
-i "Shaker"      136   0.25  0.40
-i "Shaker"    136.3   0.25  0.23
-i "Shaker"    136.5   0.25  0.50
-i "Shaker"    136.8   0.25  0.23
-i "Shaker"      137   0.25  0.40
-i "Shaker"    137.3   0.25  0.23
-i "Shaker"    137.5   0.25  0.50
-i "Shaker"    137.8   0.25  0.23
-i "Shaker"      138   0.25  0.40
-i "Shaker"    138.3   0.25  0.23
-i "Shaker"    138.5   0.25  0.50
-i "Shaker"    138.8   0.25  0.23
-i "Shaker"      139   0.25  0.40
-i "Shaker"    139.3   0.25  0.23
-i "Shaker"    139.5   0.25  0.50
-i "Shaker"    139.8   0.25  0.23
-i "Shaker"      140   0.25  0.40
-i "Shaker"    140.3   0.25  0.23
-i "Shaker"    140.5   0.25  0.50
-i "Shaker"    140.8   0.25  0.23
-i "Shaker"      141   0.25  0.40
-i "Shaker"    141.3   0.25  0.23
-i "Shaker"    141.5   0.25  0.50
-i "Shaker"    141.8   0.25  0.23
-i "Shaker"      142   0.25  0.40
-i "Shaker"    142.3   0.25  0.23
-i "Shaker"    142.5   0.25  0.50
-i "Shaker"    142.8   0.25  0.23
-i "Shaker"      143   0.25  0.40
-i "Shaker"    143.3   0.25  0.23
-i "Shaker"    143.5   0.25  0.50
-i "Shaker"    143.8   0.25  0.23
+i "Cricket"     112   0.25  0.88
+i "Cricket"   112.3   0.25  0.51
+i "Cricket"   112.5   0.25  1.10
+i "Cricket"   112.8   0.25  0.51
+i "Cricket"     113   0.25  0.88
+i "Cricket"   113.3   0.25  0.51
+i "Cricket"   113.5   0.25  1.10
+i "Cricket"   113.8   0.25  0.51
+i "Cricket"     114   0.25  0.88
+i "Cricket"   114.3   0.25  0.51
+i "Cricket"   114.5   0.25  1.10
+i "Cricket"   114.8   0.25  0.51
+i "Cricket"     115   0.25  0.88
+i "Cricket"   115.3   0.25  0.51
+i "Cricket"   115.5   0.25  1.10
+i "Cricket"   115.8   0.25  0.51
+i "Cricket"     116   0.25  0.88
+i "Cricket"   116.3   0.25  0.51
+i "Cricket"   116.5   0.25  1.10
+i "Cricket"   116.8   0.25  0.51
+i "Cricket"     117   0.25  0.88
+i "Cricket"   117.3   0.25  0.51
+i "Cricket"   117.5   0.25  1.10
+i "Cricket"   117.8   0.25  0.51
+i "Cricket"     118   0.25  0.88
+i "Cricket"   118.3   0.25  0.51
+i "Cricket"   118.5   0.25  1.10
+i "Cricket"   118.8   0.25  0.51
+i "Cricket"     119   0.25  0.88
+i "Cricket"   119.3   0.25  0.51
+i "Cricket"   119.5   0.25  1.10
+i "Cricket"   119.8   0.25  0.51
+i "Cricket"     120   0.25  0.88
+i "Cricket"   120.3   0.25  0.51
+i "Cricket"   120.5   0.25  1.10
+i "Cricket"   120.8   0.25  0.51
+i "Cricket"     121   0.25  0.88
+i "Cricket"   121.3   0.25  0.51
+i "Cricket"   121.5   0.25  1.10
+i "Cricket"   121.8   0.25  0.51
+i "Cricket"     122   0.25  0.88
+i "Cricket"   122.3   0.25  0.51
+i "Cricket"   122.5   0.25  1.10
+i "Cricket"   122.8   0.25  0.51
+i "Cricket"     123   0.25  0.88
+i "Cricket"   123.3   0.25  0.51
+i "Cricket"   123.5   0.25  1.10
+i "Cricket"   123.8   0.25  0.51
+i "Cricket"     124   0.25  0.88
+i "Cricket"   124.3   0.25  0.51
+i "Cricket"   124.5   0.25  1.10
+i "Cricket"   124.8   0.25  0.51
+i "Cricket"     125   0.25  0.88
+i "Cricket"   125.3   0.25  0.51
+i "Cricket"   125.5   0.25  1.10
+i "Cricket"   125.8   0.25  0.51
+i "Cricket"     126   0.25  0.88
+i "Cricket"   126.3   0.25  0.51
+i "Cricket"   126.5   0.25  1.10
+i "Cricket"   126.8   0.25  0.51
+i "Cricket"     127   0.25  0.88
+i "Cricket"   127.3   0.25  0.51
+i "Cricket"   127.5   0.25  1.10
+i "Cricket"   127.8   0.25  0.51
+i "Cricket"     128   0.25  0.88
+i "Cricket"   128.3   0.25  0.51
+i "Cricket"   128.5   0.25  1.10
+i "Cricket"   128.8   0.25  0.51
+i "Cricket"     129   0.25  0.88
+i "Cricket"   129.3   0.25  0.51
+i "Cricket"   129.5   0.25  1.10
+i "Cricket"   129.8   0.25  0.51
+i "Cricket"     130   0.25  0.88
+i "Cricket"   130.3   0.25  0.51
+i "Cricket"   130.5   0.25  1.10
+i "Cricket"   130.8   0.25  0.51
+i "Cricket"     131   0.25  0.88
+i "Cricket"   131.3   0.25  0.51
+i "Cricket"   131.5   0.25  1.10
+i "Cricket"   131.8   0.25  0.51
+i "Cricket"     132   0.25  0.88
+i "Cricket"   132.3   0.25  0.51
+i "Cricket"   132.5   0.25  1.10
+i "Cricket"   132.8   0.25  0.51
+i "Cricket"     133   0.25  0.88
+i "Cricket"   133.3   0.25  0.51
+i "Cricket"   133.5   0.25  1.10
+i "Cricket"   133.8   0.25  0.51
+i "Cricket"     134   0.25  0.88
+i "Cricket"   134.3   0.25  0.51
+i "Cricket"   134.5   0.25  1.10
+i "Cricket"   134.8   0.25  0.51
+i "Cricket"     135   0.25  0.88
+i "Cricket"   135.3   0.25  0.51
+i "Cricket"   135.5   0.25  1.10
+i "Cricket"   135.8   0.25  0.51
+i "Cricket"     136   0.25  0.88
+i "Cricket"   136.3   0.25  0.51
+i "Cricket"   136.5   0.25  1.10
+i "Cricket"   136.8   0.25  0.51
+i "Cricket"     137   0.25  0.88
+i "Cricket"   137.3   0.25  0.51
+i "Cricket"   137.5   0.25  1.10
+i "Cricket"   137.8   0.25  0.51
+i "Cricket"     138   0.25  0.88
+i "Cricket"   138.3   0.25  0.51
+i "Cricket"   138.5   0.25  1.10
+i "Cricket"   138.8   0.25  0.51
+i "Cricket"     139   0.25  0.88
+i "Cricket"   139.3   0.25  0.51
+i "Cricket"   139.5   0.25  1.10
+i "Cricket"   139.8   0.25  0.51
+i "Cricket"     140   0.25  0.88
+i "Cricket"   140.3   0.25  0.51
+i "Cricket"   140.5   0.25  1.10
+i "Cricket"   140.8   0.25  0.51
+i "Cricket"     141   0.25  0.88
+i "Cricket"   141.3   0.25  0.51
+i "Cricket"   141.5   0.25  1.10
+i "Cricket"   141.8   0.25  0.51
+i "Cricket"     142   0.25  0.88
+i "Cricket"   142.3   0.25  0.51
+i "Cricket"   142.5   0.25  1.10
+i "Cricket"   142.8   0.25  0.51
+i "Cricket"     143   0.25  0.88
+i "Cricket"   143.3   0.25  0.51
+i "Cricket"   143.5   0.25  1.10
+i "Cricket"   143.8   0.25  0.51
 
 i "Bass"        112    0.6  0.78  5.07
 i "Bass"      112.8    0.2  0.67  6.07
@@ -1988,22 +1991,22 @@ i "Keys"        167    0.5  0.33   8.00
 i "Keys"        167    0.5  0.33   8.05
 i "Keys"        167    0.5  0.33   8.07
 
-i "Shaker"      145    0.1  0.30
-i "Shaker"      146    0.1  0.22
-i "Shaker"      148    0.1  0.30
-i "Shaker"      149    0.1  0.22
-i "Shaker"      151    0.1  0.30
-i "Shaker"      152    0.1  0.22
-i "Shaker"      154    0.1  0.30
-i "Shaker"      155    0.1  0.22
-i "Shaker"      157    0.1  0.30
-i "Shaker"      158    0.1  0.22
-i "Shaker"      160    0.1  0.30
-i "Shaker"      161    0.1  0.22
-i "Shaker"      163    0.1  0.30
-i "Shaker"      164    0.1  0.22
-i "Shaker"      166    0.1  0.30
-i "Shaker"      167    0.1  0.22
+i "Cricket"     145    0.1  0.66
+i "Cricket"     146    0.1  0.48
+i "Cricket"     148    0.1  0.66
+i "Cricket"     149    0.1  0.48
+i "Cricket"     151    0.1  0.66
+i "Cricket"     152    0.1  0.48
+i "Cricket"     154    0.1  0.66
+i "Cricket"     155    0.1  0.48
+i "Cricket"     157    0.1  0.66
+i "Cricket"     158    0.1  0.48
+i "Cricket"     160    0.1  0.66
+i "Cricket"     161    0.1  0.48
+i "Cricket"     163    0.1  0.66
+i "Cricket"     164    0.1  0.48
+i "Cricket"     166    0.1  0.66
+i "Cricket"     167    0.1  0.48
 
 i "Bell"      144.5    0.5  0.73   9.10
 i "Bell"      149.5    0.5  0.40   10.09
@@ -2091,70 +2094,70 @@ i "Clap"        175   0.25  0.70
 i "Clap"        177   0.25  0.70
 i "Clap"        179   0.25  0.70
 
-i "Shaker"      168   0.25  0.38
-i "Shaker"    168.3   0.25  0.22
-i "Shaker"    168.5   0.25  0.48
-i "Shaker"    168.8   0.25  0.22
-i "Shaker"      169   0.25  0.38
-i "Shaker"    169.3   0.25  0.22
-i "Shaker"    169.5   0.25  0.48
-i "Shaker"    169.8   0.25  0.22
-i "Shaker"      170   0.25  0.38
-i "Shaker"    170.3   0.25  0.22
-i "Shaker"    170.5   0.25  0.48
-i "Shaker"    170.8   0.25  0.22
-i "Shaker"      171   0.25  0.38
-i "Shaker"    171.3   0.25  0.22
-i "Shaker"    171.5   0.25  0.48
-i "Shaker"    171.8   0.25  0.22
-i "Shaker"      172   0.25  0.38
-i "Shaker"    172.3   0.25  0.22
-i "Shaker"    172.5   0.25  0.48
-i "Shaker"    172.8   0.25  0.22
-i "Shaker"      173   0.25  0.38
-i "Shaker"    173.3   0.25  0.22
-i "Shaker"    173.5   0.25  0.48
-i "Shaker"    173.8   0.25  0.22
-i "Shaker"      174   0.25  0.38
-i "Shaker"    174.3   0.25  0.22
-i "Shaker"    174.5   0.25  0.48
-i "Shaker"    174.8   0.25  0.22
-i "Shaker"      175   0.25  0.38
-i "Shaker"    175.3   0.25  0.22
-i "Shaker"    175.5   0.25  0.48
-i "Shaker"    175.8   0.25  0.22
-i "Shaker"      176   0.25  0.38
-i "Shaker"    176.3   0.25  0.22
-i "Shaker"    176.5   0.25  0.48
-i "Shaker"    176.8   0.25  0.22
-i "Shaker"      177   0.25  0.38
-i "Shaker"    177.3   0.25  0.22
-i "Shaker"    177.5   0.25  0.48
-i "Shaker"    177.8   0.25  0.22
-i "Shaker"      178   0.25  0.38
-i "Shaker"    178.3   0.25  0.22
-i "Shaker"    178.5   0.25  0.48
-i "Shaker"    178.8   0.25  0.22
-i "Shaker"      179   0.25  0.38
-i "Shaker"    179.3   0.25  0.22
-i "Shaker"    179.5   0.25  0.48
-i "Shaker"    179.8   0.25  0.22
-i "Shaker"      180   0.25  0.38
-i "Shaker"    180.3   0.25  0.22
-i "Shaker"    180.5   0.25  0.48
-i "Shaker"    180.8   0.25  0.22
-i "Shaker"      181   0.25  0.38
-i "Shaker"    181.3   0.25  0.22
-i "Shaker"    181.5   0.25  0.48
-i "Shaker"    181.8   0.25  0.22
-i "Shaker"      182   0.25  0.38
-i "Shaker"    182.3   0.25  0.22
-i "Shaker"    182.5   0.25  0.48
-i "Shaker"    182.8   0.25  0.22
-i "Shaker"      183   0.25  0.38
-i "Shaker"    183.3   0.25  0.22
-i "Shaker"    183.5   0.25  0.48
-i "Shaker"    183.8   0.25  0.22
+i "Cricket"     168   0.25  0.84
+i "Cricket"   168.3   0.25  0.48
+i "Cricket"   168.5   0.25  1.06
+i "Cricket"   168.8   0.25  0.48
+i "Cricket"     169   0.25  0.84
+i "Cricket"   169.3   0.25  0.48
+i "Cricket"   169.5   0.25  1.06
+i "Cricket"   169.8   0.25  0.48
+i "Cricket"     170   0.25  0.84
+i "Cricket"   170.3   0.25  0.48
+i "Cricket"   170.5   0.25  1.06
+i "Cricket"   170.8   0.25  0.48
+i "Cricket"     171   0.25  0.84
+i "Cricket"   171.3   0.25  0.48
+i "Cricket"   171.5   0.25  1.06
+i "Cricket"   171.8   0.25  0.48
+i "Cricket"     172   0.25  0.84
+i "Cricket"   172.3   0.25  0.48
+i "Cricket"   172.5   0.25  1.06
+i "Cricket"   172.8   0.25  0.48
+i "Cricket"     173   0.25  0.84
+i "Cricket"   173.3   0.25  0.48
+i "Cricket"   173.5   0.25  1.06
+i "Cricket"   173.8   0.25  0.48
+i "Cricket"     174   0.25  0.84
+i "Cricket"   174.3   0.25  0.48
+i "Cricket"   174.5   0.25  1.06
+i "Cricket"   174.8   0.25  0.48
+i "Cricket"     175   0.25  0.84
+i "Cricket"   175.3   0.25  0.48
+i "Cricket"   175.5   0.25  1.06
+i "Cricket"   175.8   0.25  0.48
+i "Cricket"     176   0.25  0.84
+i "Cricket"   176.3   0.25  0.48
+i "Cricket"   176.5   0.25  1.06
+i "Cricket"   176.8   0.25  0.48
+i "Cricket"     177   0.25  0.84
+i "Cricket"   177.3   0.25  0.48
+i "Cricket"   177.5   0.25  1.06
+i "Cricket"   177.8   0.25  0.48
+i "Cricket"     178   0.25  0.84
+i "Cricket"   178.3   0.25  0.48
+i "Cricket"   178.5   0.25  1.06
+i "Cricket"   178.8   0.25  0.48
+i "Cricket"     179   0.25  0.84
+i "Cricket"   179.3   0.25  0.48
+i "Cricket"   179.5   0.25  1.06
+i "Cricket"   179.8   0.25  0.48
+i "Cricket"     180   0.25  0.84
+i "Cricket"   180.3   0.25  0.48
+i "Cricket"   180.5   0.25  1.06
+i "Cricket"   180.8   0.25  0.48
+i "Cricket"     181   0.25  0.84
+i "Cricket"   181.3   0.25  0.48
+i "Cricket"   181.5   0.25  1.06
+i "Cricket"   181.8   0.25  0.48
+i "Cricket"     182   0.25  0.84
+i "Cricket"   182.3   0.25  0.48
+i "Cricket"   182.5   0.25  1.06
+i "Cricket"   182.8   0.25  0.48
+i "Cricket"     183   0.25  0.84
+i "Cricket"   183.3   0.25  0.48
+i "Cricket"   183.5   0.25  1.06
+i "Cricket"   183.8   0.25  0.48
 
 i "Bass"        168    0.4  0.60  5.07
 i "Bass"      168.5    0.4  0.60  5.07
@@ -2338,7 +2341,7 @@ i "Hat"       177.5   0.06  0.46
 
 i "Bright"      184     32  0.78   0.88
 
-i "Crash"       184      3  0.80
+i "Crash"       184      3  0.40
 
 i "Kick"        184   0.25  0.77
 i "Kick"        185   0.25  0.77
@@ -2372,22 +2375,22 @@ i "Kick"        212   0.25  0.77
 i "Kick"        213   0.25  0.77
 i "Kick"        214   0.25  0.77
 
-i "Snare"     186.8   0.25  0.20
-i "Snare"     189.8   0.25  0.20
-i "Snare"     191.3   0.25  0.20
-i "Snare"     194.8   0.25  0.20
-i "Snare"     197.8   0.25  0.20
-i "Snare"     199.3   0.25  0.20
-i "Snare"     202.8   0.25  0.20
-i "Snare"     205.8   0.25  0.20
-i "Snare"     207.3   0.25  0.20
-i "Snare"     210.8   0.25  0.20
-i "Snare"       214   0.25  0.80
-i "Snare"     214.5   0.25  0.80
-i "Snare"     214.8   0.25  0.80
-i "Snare"     215.3   0.25  0.80
-i "Snare"     215.5   0.25  0.80
-i "Snare"     215.8   0.25  0.80
+i "Snare"     186.8   0.25  0.30
+i "Snare"     189.8   0.25  0.30
+i "Snare"     191.3   0.25  0.30
+i "Snare"     194.8   0.25  0.30
+i "Snare"     197.8   0.25  0.30
+i "Snare"     199.3   0.25  0.30
+i "Snare"     202.8   0.25  0.30
+i "Snare"     205.8   0.25  0.30
+i "Snare"     207.3   0.25  0.30
+i "Snare"     210.8   0.25  0.30
+i "Snare"       214   0.25  1.20
+i "Snare"     214.5   0.25  1.20
+i "Snare"     214.8   0.25  1.20
+i "Snare"     215.3   0.25  1.20
+i "Snare"     215.5   0.25  1.20
+i "Snare"     215.8   0.25  1.20
 
 i "Clap"        185   0.25  0.82
 i "Clap"        187   0.25  0.82
@@ -2547,144 +2550,134 @@ i "Buttons"   214.8    0.2  0.78   6.11
 i "Buttons"     215    0.4  0.78   6.07
 i "Buttons"   215.5    0.4  0.78   6.11
 
-i "Choir"       184      4  0.31   8.02   8.07   8.11   9.04
-i "Choir"       188      4  0.31   8.02   8.06   8.09   9.02
-i "Choir"       192      4  0.31   8.02   8.09   8.11   9.06
-i "Choir"       196      4  0.31   8.02   8.07   8.11   9.04
-i "Choir"       200      4  0.31   8.00   8.04   8.07   9.02
-i "Choir"       204      4  0.31   8.00   8.06   8.09   9.02
-i "Choir"       208      4  0.31   7.11   8.02   8.07   9.04
-i "Choir"       212      2  0.31   7.11   8.02   8.07   9.05
-i "Choir"       214      2  0.31   7.11   8.02   8.07   9.05
-
-i "Pluck"       184    0.2  0.34   8.07
-i "Pluck"     184.3    0.2  0.22   9.04
-i "Pluck"     184.5    0.2  0.22   9.02
-i "Pluck"     184.8    0.2  0.34   9.07
-i "Pluck"       185    0.2  0.34   9.04
-i "Pluck"     185.3    0.2  0.22   9.07
-i "Pluck"     185.5    0.2  0.22   9.07
-i "Pluck"     185.8    0.2  0.34   9.02
-i "Pluck"       186    0.2  0.34   8.07
-i "Pluck"     186.3    0.2  0.22   9.04
-i "Pluck"     186.5    0.2  0.22   9.02
-i "Pluck"     186.8    0.2  0.34   9.07
-i "Pluck"       187    0.2  0.34   9.04
-i "Pluck"     187.3    0.2  0.22   9.07
-i "Pluck"     187.5    0.2  0.22   9.07
-i "Pluck"     187.8    0.2  0.34   9.02
-i "Pluck"       188    0.2  0.34   8.09
-i "Pluck"     188.3    0.2  0.22   9.06
-i "Pluck"     188.5    0.2  0.22   9.02
-i "Pluck"     188.8    0.2  0.34   9.09
-i "Pluck"       189    0.2  0.34   9.06
-i "Pluck"     189.3    0.2  0.22  10.02
-i "Pluck"     189.5    0.2  0.22   9.09
-i "Pluck"     189.8    0.2  0.34   9.02
-i "Pluck"       190    0.2  0.34   8.09
-i "Pluck"     190.3    0.2  0.22   9.06
-i "Pluck"     190.5    0.2  0.22   9.02
-i "Pluck"     190.8    0.2  0.34   9.09
-i "Pluck"       191    0.2  0.34   9.06
-i "Pluck"     191.3    0.2  0.22  10.02
-i "Pluck"     191.5    0.2  0.22   9.09
-i "Pluck"     191.8    0.2  0.34   9.02
-i "Pluck"       192    0.2  0.34   8.11
-i "Pluck"     192.3    0.2  0.22   9.09
-i "Pluck"     192.5    0.2  0.22   9.02
-i "Pluck"     192.8    0.2  0.34   9.11
-i "Pluck"       193    0.2  0.34   9.09
-i "Pluck"     193.3    0.2  0.22  10.02
-i "Pluck"     193.5    0.2  0.22   9.11
-i "Pluck"     193.8    0.2  0.34   9.02
-i "Pluck"       194    0.2  0.34   8.11
-i "Pluck"     194.3    0.2  0.22   9.09
-i "Pluck"     194.5    0.2  0.22   9.02
-i "Pluck"     194.8    0.2  0.34   9.11
-i "Pluck"       195    0.2  0.34   9.09
-i "Pluck"     195.3    0.2  0.22  10.02
-i "Pluck"     195.5    0.2  0.22   9.11
-i "Pluck"     195.8    0.2  0.34   9.02
-i "Pluck"       196    0.2  0.34   8.07
-i "Pluck"     196.3    0.2  0.22   9.04
-i "Pluck"     196.5    0.2  0.22   9.02
-i "Pluck"     196.8    0.2  0.34   9.07
-i "Pluck"       197    0.2  0.34   9.04
-i "Pluck"     197.3    0.2  0.22  10.02
-i "Pluck"     197.5    0.2  0.22   9.07
-i "Pluck"     197.8    0.2  0.34   9.02
-i "Pluck"       198    0.2  0.34   8.07
-i "Pluck"     198.3    0.2  0.22   9.04
-i "Pluck"     198.5    0.2  0.22   9.02
-i "Pluck"     198.8    0.2  0.34   9.07
-i "Pluck"       199    0.2  0.34   9.04
-i "Pluck"     199.3    0.2  0.22  10.02
-i "Pluck"     199.5    0.2  0.22   9.07
-i "Pluck"     199.8    0.2  0.34   9.02
-i "Pluck"       200    0.2  0.34   8.07
-i "Pluck"     200.3    0.2  0.22   9.07
-i "Pluck"     200.5    0.2  0.22   9.02
-i "Pluck"     200.8    0.2  0.34   9.07
-i "Pluck"       201    0.2  0.34   9.07
-i "Pluck"     201.3    0.2  0.22  10.02
-i "Pluck"     201.5    0.2  0.22   9.07
-i "Pluck"     201.8    0.2  0.34   9.02
-i "Pluck"       202    0.2  0.34   8.07
-i "Pluck"     202.3    0.2  0.22   9.07
-i "Pluck"     202.5    0.2  0.22   9.02
-i "Pluck"     202.8    0.2  0.34   9.07
-i "Pluck"       203    0.2  0.34   9.07
-i "Pluck"     203.3    0.2  0.22  10.02
-i "Pluck"     203.5    0.2  0.22   9.07
-i "Pluck"     203.8    0.2  0.34   9.02
-i "Pluck"       204    0.2  0.34   9.02
-i "Pluck"     204.3    0.2  0.22   9.09
-i "Pluck"     204.5    0.2  0.22   9.06
-i "Pluck"     204.8    0.2  0.34  10.02
-i "Pluck"       205    0.2  0.34   9.09
-i "Pluck"     205.3    0.2  0.22  10.06
-i "Pluck"     205.5    0.2  0.22  10.02
-i "Pluck"     205.8    0.2  0.34   9.06
-i "Pluck"       206    0.2  0.34   9.02
-i "Pluck"     206.3    0.2  0.22   9.09
-i "Pluck"     206.5    0.2  0.22   9.06
-i "Pluck"     206.8    0.2  0.34  10.02
-i "Pluck"       207    0.2  0.34   9.09
-i "Pluck"     207.3    0.2  0.22  10.06
-i "Pluck"     207.5    0.2  0.22  10.02
-i "Pluck"     207.8    0.2  0.34   9.06
-i "Pluck"       208    0.2  0.34   8.11
-i "Pluck"     208.3    0.2  0.22   9.07
-i "Pluck"     208.5    0.2  0.22   9.02
-i "Pluck"     208.8    0.2  0.34   9.11
-i "Pluck"       209    0.2  0.34   9.07
-i "Pluck"     209.3    0.2  0.22  10.02
-i "Pluck"     209.5    0.2  0.22   9.11
-i "Pluck"     209.8    0.2  0.34   9.02
-i "Pluck"       210    0.2  0.34   8.11
-i "Pluck"     210.3    0.2  0.22   9.07
-i "Pluck"     210.5    0.2  0.22   9.02
-i "Pluck"     210.8    0.2  0.34   9.11
-i "Pluck"       211    0.2  0.34   9.07
-i "Pluck"     211.3    0.2  0.22  10.02
-i "Pluck"     211.5    0.2  0.22   9.11
-i "Pluck"     211.8    0.2  0.34   9.02
-i "Pluck"       212    0.2  0.34   8.11
-i "Pluck"     212.3    0.2  0.22   9.07
-i "Pluck"     212.5    0.2  0.22   9.02
-i "Pluck"     212.8    0.2  0.34   9.11
-i "Pluck"       213    0.2  0.34   9.07
-i "Pluck"     213.3    0.2  0.22  10.02
-i "Pluck"     213.5    0.2  0.22   9.11
-i "Pluck"     213.8    0.2  0.34   9.02
-i "Pluck"       214    0.2  0.34   8.11
-i "Pluck"     214.3    0.2  0.22   9.07
-i "Pluck"     214.5    0.2  0.22   9.02
-i "Pluck"     214.8    0.2  0.34   9.11
-i "Pluck"       215    0.2  0.34   9.07
-i "Pluck"     215.3    0.2  0.22  10.02
-i "Pluck"     215.5    0.2  0.22   9.11
-i "Pluck"     215.8    0.2  0.34   9.02
+i "Pluck"       184    0.2  0.27   8.07
+i "Pluck"     184.3    0.2  0.18   9.04
+i "Pluck"     184.5    0.2  0.18   9.02
+i "Pluck"     184.8    0.2  0.27   9.07
+i "Pluck"       185    0.2  0.27   9.04
+i "Pluck"     185.3    0.2  0.18   9.07
+i "Pluck"     185.5    0.2  0.18   9.07
+i "Pluck"     185.8    0.2  0.27   9.02
+i "Pluck"       186    0.2  0.27   8.07
+i "Pluck"     186.3    0.2  0.18   9.04
+i "Pluck"     186.5    0.2  0.18   9.02
+i "Pluck"     186.8    0.2  0.27   9.07
+i "Pluck"       187    0.2  0.27   9.04
+i "Pluck"     187.3    0.2  0.18   9.07
+i "Pluck"     187.5    0.2  0.18   9.07
+i "Pluck"     187.8    0.2  0.27   9.02
+i "Pluck"       188    0.2  0.27   8.09
+i "Pluck"     188.3    0.2  0.18   9.06
+i "Pluck"     188.5    0.2  0.18   9.02
+i "Pluck"     188.8    0.2  0.27   9.09
+i "Pluck"       189    0.2  0.27   9.06
+i "Pluck"     189.3    0.2  0.18  10.02
+i "Pluck"     189.5    0.2  0.18   9.09
+i "Pluck"     189.8    0.2  0.27   9.02
+i "Pluck"       190    0.2  0.27   8.09
+i "Pluck"     190.3    0.2  0.18   9.06
+i "Pluck"     190.5    0.2  0.18   9.02
+i "Pluck"     190.8    0.2  0.27   9.09
+i "Pluck"       191    0.2  0.27   9.06
+i "Pluck"     191.3    0.2  0.18  10.02
+i "Pluck"     191.5    0.2  0.18   9.09
+i "Pluck"     191.8    0.2  0.27   9.02
+i "Pluck"       192    0.2  0.27   8.11
+i "Pluck"     192.3    0.2  0.18   9.09
+i "Pluck"     192.5    0.2  0.18   9.02
+i "Pluck"     192.8    0.2  0.27   9.11
+i "Pluck"       193    0.2  0.27   9.09
+i "Pluck"     193.3    0.2  0.18  10.02
+i "Pluck"     193.5    0.2  0.18   9.11
+i "Pluck"     193.8    0.2  0.27   9.02
+i "Pluck"       194    0.2  0.27   8.11
+i "Pluck"     194.3    0.2  0.18   9.09
+i "Pluck"     194.5    0.2  0.18   9.02
+i "Pluck"     194.8    0.2  0.27   9.11
+i "Pluck"       195    0.2  0.27   9.09
+i "Pluck"     195.3    0.2  0.18  10.02
+i "Pluck"     195.5    0.2  0.18   9.11
+i "Pluck"     195.8    0.2  0.27   9.02
+i "Pluck"       196    0.2  0.27   8.07
+i "Pluck"     196.3    0.2  0.18   9.04
+i "Pluck"     196.5    0.2  0.18   9.02
+i "Pluck"     196.8    0.2  0.27   9.07
+i "Pluck"       197    0.2  0.27   9.04
+i "Pluck"     197.3    0.2  0.18  10.02
+i "Pluck"     197.5    0.2  0.18   9.07
+i "Pluck"     197.8    0.2  0.27   9.02
+i "Pluck"       198    0.2  0.27   8.07
+i "Pluck"     198.3    0.2  0.18   9.04
+i "Pluck"     198.5    0.2  0.18   9.02
+i "Pluck"     198.8    0.2  0.27   9.07
+i "Pluck"       199    0.2  0.27   9.04
+i "Pluck"     199.3    0.2  0.18  10.02
+i "Pluck"     199.5    0.2  0.18   9.07
+i "Pluck"     199.8    0.2  0.27   9.02
+i "Pluck"       200    0.2  0.27   8.07
+i "Pluck"     200.3    0.2  0.18   9.07
+i "Pluck"     200.5    0.2  0.18   9.02
+i "Pluck"     200.8    0.2  0.27   9.07
+i "Pluck"       201    0.2  0.27   9.07
+i "Pluck"     201.3    0.2  0.18  10.02
+i "Pluck"     201.5    0.2  0.18   9.07
+i "Pluck"     201.8    0.2  0.27   9.02
+i "Pluck"       202    0.2  0.27   8.07
+i "Pluck"     202.3    0.2  0.18   9.07
+i "Pluck"     202.5    0.2  0.18   9.02
+i "Pluck"     202.8    0.2  0.27   9.07
+i "Pluck"       203    0.2  0.27   9.07
+i "Pluck"     203.3    0.2  0.18  10.02
+i "Pluck"     203.5    0.2  0.18   9.07
+i "Pluck"     203.8    0.2  0.27   9.02
+i "Pluck"       204    0.2  0.27   9.02
+i "Pluck"     204.3    0.2  0.18   9.09
+i "Pluck"     204.5    0.2  0.18   9.06
+i "Pluck"     204.8    0.2  0.27  10.02
+i "Pluck"       205    0.2  0.27   9.09
+i "Pluck"     205.3    0.2  0.18  10.06
+i "Pluck"     205.5    0.2  0.18  10.02
+i "Pluck"     205.8    0.2  0.27   9.06
+i "Pluck"       206    0.2  0.27   9.02
+i "Pluck"     206.3    0.2  0.18   9.09
+i "Pluck"     206.5    0.2  0.18   9.06
+i "Pluck"     206.8    0.2  0.27  10.02
+i "Pluck"       207    0.2  0.27   9.09
+i "Pluck"     207.3    0.2  0.18  10.06
+i "Pluck"     207.5    0.2  0.18  10.02
+i "Pluck"     207.8    0.2  0.27   9.06
+i "Pluck"       208    0.2  0.27   8.11
+i "Pluck"     208.3    0.2  0.18   9.07
+i "Pluck"     208.5    0.2  0.18   9.02
+i "Pluck"     208.8    0.2  0.27   9.11
+i "Pluck"       209    0.2  0.27   9.07
+i "Pluck"     209.3    0.2  0.18  10.02
+i "Pluck"     209.5    0.2  0.18   9.11
+i "Pluck"     209.8    0.2  0.27   9.02
+i "Pluck"       210    0.2  0.27   8.11
+i "Pluck"     210.3    0.2  0.18   9.07
+i "Pluck"     210.5    0.2  0.18   9.02
+i "Pluck"     210.8    0.2  0.27   9.11
+i "Pluck"       211    0.2  0.27   9.07
+i "Pluck"     211.3    0.2  0.18  10.02
+i "Pluck"     211.5    0.2  0.18   9.11
+i "Pluck"     211.8    0.2  0.27   9.02
+i "Pluck"       212    0.2  0.27   8.11
+i "Pluck"     212.3    0.2  0.18   9.07
+i "Pluck"     212.5    0.2  0.18   9.02
+i "Pluck"     212.8    0.2  0.27   9.11
+i "Pluck"       213    0.2  0.27   9.07
+i "Pluck"     213.3    0.2  0.18  10.02
+i "Pluck"     213.5    0.2  0.18   9.11
+i "Pluck"     213.8    0.2  0.27   9.02
+i "Pluck"       214    0.2  0.27   8.11
+i "Pluck"     214.3    0.2  0.18   9.07
+i "Pluck"     214.5    0.2  0.18   9.02
+i "Pluck"     214.8    0.2  0.27   9.11
+i "Pluck"       215    0.2  0.27   9.07
+i "Pluck"     215.3    0.2  0.18  10.02
+i "Pluck"     215.5    0.2  0.18   9.11
+i "Pluck"     215.8    0.2  0.27   9.02
 
 i "Bell"        184   0.72  0.18  10.07
 i "Bell"      184.8   0.72  0.18  10.07
@@ -2739,91 +2732,91 @@ i "Bell"      215.3    0.3  0.33   9.07
 i "Bell"      215.5    0.3  0.33   9.11
 i "Bell"      215.8    0.3  0.33  10.02
 
-i "Accordion"   184   0.72  0.36   9.04
-i "Accordion"  184.8   0.72  0.37   9.07
-i "Accordion"  185.5   0.96  0.41   9.11
-i "Accordion"  186.5   0.48  0.40   9.09
-i "Accordion"   187   0.96  0.40   9.07
-i "Accordion"   188   0.72  0.43   9.09
-i "Accordion"  188.8   0.24  0.40   9.07
-i "Accordion"   189   0.48  0.44   9.09
-i "Accordion"  189.5   0.48  0.45   9.11
-i "Accordion"   190   1.28  0.50   10.02
-i "Accordion"   192   0.72  0.50   10.02
-i "Accordion"  192.8   0.72  0.45   9.11
-i "Accordion"  193.5   0.96  0.43   9.09
-i "Accordion"  194.5   0.48  0.40   9.06
-i "Accordion"   195   0.96  0.42   9.09
-i "Accordion"   196   0.72  0.44   9.11
-i "Accordion"  196.8   0.24  0.40   9.09
-i "Accordion"   197   0.48  0.39   9.07
-i "Accordion"  197.5   0.48  0.35   9.04
-i "Accordion"   198   1.28  0.38   9.07
-i "Accordion"   200   0.72  0.36   9.04
-i "Accordion"  200.8   0.72  0.38   9.07
-i "Accordion"  201.5   0.96  0.42   9.11
-i "Accordion"  202.5   0.48  0.41   9.09
-i "Accordion"   203   0.96  0.41   9.07
-i "Accordion"   204   0.72  0.41   9.06
-i "Accordion"  204.8   0.24  0.38   9.04
-i "Accordion"   205   0.48  0.42   9.06
-i "Accordion"  205.5   0.48  0.44   9.09
-i "Accordion"   206   0.96  0.50   10.00
-i "Accordion"   207   0.48  0.47   9.11
-i "Accordion"  207.5  0.384  0.40   9.09
-i "Accordion"   208   1.44  0.50   9.11
-i "Accordion"  209.5   0.48  0.44   9.07
-i "Accordion"   210   0.48  0.41   9.02
-i "Accordion"  210.5   0.48  0.40   9.04
-i "Accordion"   211   0.96  0.43   9.07
-i "Accordion"   212   0.72  0.45   9.09
-i "Accordion"  212.8   0.24  0.40   9.07
-i "Accordion"   213   0.48  0.39   9.05
-i "Accordion"  213.5   0.48  0.39   9.07
-i "Accordion"   214    0.8  0.40   9.11
+i "Accordion"   184   0.72  0.40   9.04
+i "Accordion"  184.8   0.72  0.41   9.07
+i "Accordion"  185.5   0.96  0.45   9.11
+i "Accordion"  186.5   0.48  0.44   9.09
+i "Accordion"   187   0.96  0.44   9.07
+i "Accordion"   188   0.72  0.47   9.09
+i "Accordion"  188.8   0.24  0.44   9.07
+i "Accordion"   189   0.48  0.48   9.09
+i "Accordion"  189.5   0.48  0.50   9.11
+i "Accordion"   190   1.28  0.55   10.02
+i "Accordion"   192   0.72  0.55   10.02
+i "Accordion"  192.8   0.72  0.50   9.11
+i "Accordion"  193.5   0.96  0.47   9.09
+i "Accordion"  194.5   0.48  0.44   9.06
+i "Accordion"   195   0.96  0.46   9.09
+i "Accordion"   196   0.72  0.48   9.11
+i "Accordion"  196.8   0.24  0.44   9.09
+i "Accordion"   197   0.48  0.43   9.07
+i "Accordion"  197.5   0.48  0.39   9.04
+i "Accordion"   198   1.28  0.42   9.07
+i "Accordion"   200   0.72  0.40   9.04
+i "Accordion"  200.8   0.72  0.42   9.07
+i "Accordion"  201.5   0.96  0.46   9.11
+i "Accordion"  202.5   0.48  0.45   9.09
+i "Accordion"   203   0.96  0.45   9.07
+i "Accordion"   204   0.72  0.45   9.06
+i "Accordion"  204.8   0.24  0.42   9.04
+i "Accordion"   205   0.48  0.46   9.06
+i "Accordion"  205.5   0.48  0.48   9.09
+i "Accordion"   206   0.96  0.55   10.00
+i "Accordion"   207   0.48  0.52   9.11
+i "Accordion"  207.5  0.384  0.44   9.09
+i "Accordion"   208   1.44  0.55   9.11
+i "Accordion"  209.5   0.48  0.48   9.07
+i "Accordion"   210   0.48  0.45   9.02
+i "Accordion"  210.5   0.48  0.44   9.04
+i "Accordion"   211   0.96  0.47   9.07
+i "Accordion"   212   0.72  0.50   9.09
+i "Accordion"  212.8   0.24  0.44   9.07
+i "Accordion"   213   0.48  0.43   9.05
+i "Accordion"  213.5   0.48  0.43   9.07
+i "Accordion"   214    0.8  0.44   9.11
 
-i "Lead"        184   0.72  0.32   9.04
-i "Lead"      184.8   0.72  0.33   9.07
-i "Lead"      185.5   0.96  0.36   9.11
-i "Lead"      186.5   0.48  0.35   9.09
-i "Lead"        187   0.96  0.35   9.07
-i "Lead"        188   0.72  0.38   9.09
-i "Lead"      188.8   0.24  0.35   9.07
-i "Lead"        189   0.48  0.39   9.09
-i "Lead"      189.5   0.48  0.40   9.11
-i "Lead"        190   1.28  0.44  10.02
-i "Lead"        192   0.72  0.44  10.02
-i "Lead"      192.8   0.72  0.40   9.11
-i "Lead"      193.5   0.96  0.38   9.09
-i "Lead"      194.5   0.48  0.35   9.06
-i "Lead"        195   0.96  0.37   9.09
-i "Lead"        196   0.72  0.39   9.11
-i "Lead"      196.8   0.24  0.35   9.09
-i "Lead"        197   0.48  0.34   9.07
-i "Lead"      197.5   0.48  0.30   9.04
-i "Lead"        198   1.28  0.34   9.07
-i "Lead"        200   0.72  0.32   9.04
-i "Lead"      200.8   0.72  0.33   9.07
-i "Lead"      201.5   0.96  0.38   9.11
-i "Lead"      202.5   0.48  0.36   9.09
-i "Lead"        203   0.96  0.35   9.07
-i "Lead"        204   0.72  0.36   9.06
-i "Lead"      204.8   0.24  0.34   9.04
-i "Lead"        205   0.48  0.36   9.06
-i "Lead"      205.5   0.48  0.39   9.09
-i "Lead"        206   0.96  0.44  10.00
-i "Lead"        207   0.48  0.41   9.11
-i "Lead"      207.5  0.384  0.35   9.09
-i "Lead"        208   1.44  0.44   9.11
-i "Lead"      209.5   0.48  0.39   9.07
-i "Lead"        210   0.48  0.36   9.02
-i "Lead"      210.5   0.48  0.35   9.04
-i "Lead"        211   0.96  0.38   9.07
-i "Lead"        212   0.72  0.40   9.09
-i "Lead"      212.8   0.24  0.35   9.07
-i "Lead"        213   0.48  0.34   9.05
-i "Lead"      213.5   0.48  0.34   9.07
-i "Lead"        214    0.8  0.35   9.11
+i "Accordion"   184   0.72  0.19   8.04
+i "Accordion" 184.8   0.72  0.20   8.07
+i "Accordion" 185.5   0.96  0.22   8.11
+i "Accordion" 186.5   0.48  0.21   8.09
+i "Accordion"   187   0.96  0.21   8.07
+i "Accordion"   188   0.72  0.23   8.09
+i "Accordion" 188.8   0.24  0.21   8.07
+i "Accordion"   189   0.48  0.23   8.09
+i "Accordion" 189.5   0.48  0.24   8.11
+i "Accordion"   190   1.28  0.26   9.02
+i "Accordion"   192   0.72  0.26   9.02
+i "Accordion" 192.8   0.72  0.24   8.11
+i "Accordion" 193.5   0.96  0.23   8.09
+i "Accordion" 194.5   0.48  0.21   8.06
+i "Accordion"   195   0.96  0.22   8.09
+i "Accordion"   196   0.72  0.23   8.11
+i "Accordion" 196.8   0.24  0.21   8.09
+i "Accordion"   197   0.48  0.20   8.07
+i "Accordion" 197.5   0.48  0.18   8.04
+i "Accordion"   198   1.28  0.20   8.07
+i "Accordion"   200   0.72  0.19   8.04
+i "Accordion" 200.8   0.72  0.20   8.07
+i "Accordion" 201.5   0.96  0.23   8.11
+i "Accordion" 202.5   0.48  0.22   8.09
+i "Accordion"   203   0.96  0.21   8.07
+i "Accordion"   204   0.72  0.22   8.06
+i "Accordion" 204.8   0.24  0.20   8.04
+i "Accordion"   205   0.48  0.22   8.06
+i "Accordion" 205.5   0.48  0.23   8.09
+i "Accordion"   206   0.96  0.26   9.00
+i "Accordion"   207   0.48  0.25   8.11
+i "Accordion" 207.5  0.384  0.21   8.09
+i "Accordion"   208   1.44  0.26   8.11
+i "Accordion" 209.5   0.48  0.23   8.07
+i "Accordion"   210   0.48  0.22   8.02
+i "Accordion" 210.5   0.48  0.21   8.04
+i "Accordion"   211   0.96  0.23   8.07
+i "Accordion"   212   0.72  0.24   8.09
+i "Accordion" 212.8   0.24  0.21   8.07
+i "Accordion"   213   0.48  0.20   8.05
+i "Accordion" 213.5   0.48  0.20   8.07
+i "Accordion"   214    0.8  0.21   8.11
 
 i "Strum"       184    0.4  0.39   8.02   8.07   9.04   9.07
 i "Strum"     184.8    0.6  0.32   8.02   8.07   9.04   9.07
@@ -2871,8 +2864,8 @@ i "Strum"     215.3    0.6  0.32   7.11   8.02   8.07   9.02
 
 i "Bright"      216     32  0.88   1.00
 
-i "Crash"       216      3  0.80
-i "Crash"       232      3  0.50
+i "Crash"       216      3  0.40
+i "Crash"       232      3  0.25
 
 i "Kick"        216   0.25  0.77
 i "Kick"        217   0.25  0.77
@@ -2906,22 +2899,22 @@ i "Kick"        244   0.25  0.77
 i "Kick"        245   0.25  0.77
 i "Kick"        246   0.25  0.77
 
-i "Snare"     218.8   0.25  0.20
-i "Snare"     221.8   0.25  0.20
-i "Snare"     223.3   0.25  0.20
-i "Snare"     226.8   0.25  0.20
-i "Snare"     229.8   0.25  0.20
-i "Snare"     231.3   0.25  0.20
-i "Snare"     234.8   0.25  0.20
-i "Snare"     237.8   0.25  0.20
-i "Snare"     239.3   0.25  0.20
-i "Snare"     242.8   0.25  0.20
-i "Snare"       246   0.25  0.80
-i "Snare"     246.5   0.25  0.80
-i "Snare"     246.8   0.25  0.80
-i "Snare"     247.3   0.25  0.80
-i "Snare"     247.5   0.25  0.80
-i "Snare"     247.8   0.25  0.80
+i "Snare"     218.8   0.25  0.30
+i "Snare"     221.8   0.25  0.30
+i "Snare"     223.3   0.25  0.30
+i "Snare"     226.8   0.25  0.30
+i "Snare"     229.8   0.25  0.30
+i "Snare"     231.3   0.25  0.30
+i "Snare"     234.8   0.25  0.30
+i "Snare"     237.8   0.25  0.30
+i "Snare"     239.3   0.25  0.30
+i "Snare"     242.8   0.25  0.30
+i "Snare"       246   0.25  1.20
+i "Snare"     246.5   0.25  1.20
+i "Snare"     246.8   0.25  1.20
+i "Snare"     247.3   0.25  1.20
+i "Snare"     247.5   0.25  1.20
+i "Snare"     247.8   0.25  1.20
 
 i "Clap"        217   0.25  0.82
 i "Clap"        219   0.25  0.82
@@ -3030,134 +3023,134 @@ i "Tambourine"245.8   0.06  0.68
 i "Tambourine"246.5   0.35  0.94
 i "Tambourine"247.5   0.35  0.94
 
-i "Shaker"      216   0.25  0.40
-i "Shaker"    216.3   0.25  0.23
-i "Shaker"    216.5   0.25  0.50
-i "Shaker"    216.8   0.25  0.23
-i "Shaker"      217   0.25  0.40
-i "Shaker"    217.3   0.25  0.23
-i "Shaker"    217.5   0.25  0.50
-i "Shaker"    217.8   0.25  0.23
-i "Shaker"      218   0.25  0.40
-i "Shaker"    218.3   0.25  0.23
-i "Shaker"    218.5   0.25  0.50
-i "Shaker"    218.8   0.25  0.23
-i "Shaker"      219   0.25  0.40
-i "Shaker"    219.3   0.25  0.23
-i "Shaker"    219.5   0.25  0.50
-i "Shaker"    219.8   0.25  0.23
-i "Shaker"      220   0.25  0.40
-i "Shaker"    220.3   0.25  0.23
-i "Shaker"    220.5   0.25  0.50
-i "Shaker"    220.8   0.25  0.23
-i "Shaker"      221   0.25  0.40
-i "Shaker"    221.3   0.25  0.23
-i "Shaker"    221.5   0.25  0.50
-i "Shaker"    221.8   0.25  0.23
-i "Shaker"      222   0.25  0.40
-i "Shaker"    222.3   0.25  0.23
-i "Shaker"    222.5   0.25  0.50
-i "Shaker"    222.8   0.25  0.23
-i "Shaker"      223   0.25  0.40
-i "Shaker"    223.3   0.25  0.23
-i "Shaker"    223.5   0.25  0.50
-i "Shaker"    223.8   0.25  0.23
-i "Shaker"      224   0.25  0.40
-i "Shaker"    224.3   0.25  0.23
-i "Shaker"    224.5   0.25  0.50
-i "Shaker"    224.8   0.25  0.23
-i "Shaker"      225   0.25  0.40
-i "Shaker"    225.3   0.25  0.23
-i "Shaker"    225.5   0.25  0.50
-i "Shaker"    225.8   0.25  0.23
-i "Shaker"      226   0.25  0.40
-i "Shaker"    226.3   0.25  0.23
-i "Shaker"    226.5   0.25  0.50
-i "Shaker"    226.8   0.25  0.23
-i "Shaker"      227   0.25  0.40
-i "Shaker"    227.3   0.25  0.23
-i "Shaker"    227.5   0.25  0.50
-i "Shaker"    227.8   0.25  0.23
-i "Shaker"      228   0.25  0.40
-i "Shaker"    228.3   0.25  0.23
-i "Shaker"    228.5   0.25  0.50
-i "Shaker"    228.8   0.25  0.23
-i "Shaker"      229   0.25  0.40
-i "Shaker"    229.3   0.25  0.23
-i "Shaker"    229.5   0.25  0.50
-i "Shaker"    229.8   0.25  0.23
-i "Shaker"      230   0.25  0.40
-i "Shaker"    230.3   0.25  0.23
-i "Shaker"    230.5   0.25  0.50
-i "Shaker"    230.8   0.25  0.23
-i "Shaker"      231   0.25  0.40
-i "Shaker"    231.3   0.25  0.23
-i "Shaker"    231.5   0.25  0.50
-i "Shaker"    231.8   0.25  0.23
-i "Shaker"      232   0.25  0.40
-i "Shaker"    232.3   0.25  0.23
-i "Shaker"    232.5   0.25  0.50
-i "Shaker"    232.8   0.25  0.23
-i "Shaker"      233   0.25  0.40
-i "Shaker"    233.3   0.25  0.23
-i "Shaker"    233.5   0.25  0.50
-i "Shaker"    233.8   0.25  0.23
-i "Shaker"      234   0.25  0.40
-i "Shaker"    234.3   0.25  0.23
-i "Shaker"    234.5   0.25  0.50
-i "Shaker"    234.8   0.25  0.23
-i "Shaker"      235   0.25  0.40
-i "Shaker"    235.3   0.25  0.23
-i "Shaker"    235.5   0.25  0.50
-i "Shaker"    235.8   0.25  0.23
-i "Shaker"      236   0.25  0.40
-i "Shaker"    236.3   0.25  0.23
-i "Shaker"    236.5   0.25  0.50
-i "Shaker"    236.8   0.25  0.23
-i "Shaker"      237   0.25  0.40
-i "Shaker"    237.3   0.25  0.23
-i "Shaker"    237.5   0.25  0.50
-i "Shaker"    237.8   0.25  0.23
-i "Shaker"      238   0.25  0.40
-i "Shaker"    238.3   0.25  0.23
-i "Shaker"    238.5   0.25  0.50
-i "Shaker"    238.8   0.25  0.23
-i "Shaker"      239   0.25  0.40
-i "Shaker"    239.3   0.25  0.23
-i "Shaker"    239.5   0.25  0.50
-i "Shaker"    239.8   0.25  0.23
-i "Shaker"      240   0.25  0.40
-i "Shaker"    240.3   0.25  0.23
-i "Shaker"    240.5   0.25  0.50
-i "Shaker"    240.8   0.25  0.23
-i "Shaker"      241   0.25  0.40
-i "Shaker"    241.3   0.25  0.23
-i "Shaker"    241.5   0.25  0.50
-i "Shaker"    241.8   0.25  0.23
-i "Shaker"      242   0.25  0.40
-i "Shaker"    242.3   0.25  0.23
-i "Shaker"    242.5   0.25  0.50
-i "Shaker"    242.8   0.25  0.23
-i "Shaker"      243   0.25  0.40
-i "Shaker"    243.3   0.25  0.23
-i "Shaker"    243.5   0.25  0.50
-i "Shaker"    243.8   0.25  0.23
-i "Shaker"      244   0.25  0.40
-i "Shaker"    244.3   0.25  0.23
-i "Shaker"    244.5   0.25  0.50
-i "Shaker"    244.8   0.25  0.23
-i "Shaker"      245   0.25  0.40
-i "Shaker"    245.3   0.25  0.23
-i "Shaker"    245.5   0.25  0.50
-i "Shaker"    245.8   0.25  0.23
-i "Shaker"      246   0.25  0.40
-i "Shaker"    246.3   0.25  0.23
-i "Shaker"    246.5   0.25  0.50
-i "Shaker"    246.8   0.25  0.23
-i "Shaker"      247   0.25  0.40
-i "Shaker"    247.3   0.25  0.23
-i "Shaker"    247.5   0.25  0.50
-i "Shaker"    247.8   0.25  0.23
+i "Cricket"     216   0.25  0.88
+i "Cricket"   216.3   0.25  0.51
+i "Cricket"   216.5   0.25  1.10
+i "Cricket"   216.8   0.25  0.51
+i "Cricket"     217   0.25  0.88
+i "Cricket"   217.3   0.25  0.51
+i "Cricket"   217.5   0.25  1.10
+i "Cricket"   217.8   0.25  0.51
+i "Cricket"     218   0.25  0.88
+i "Cricket"   218.3   0.25  0.51
+i "Cricket"   218.5   0.25  1.10
+i "Cricket"   218.8   0.25  0.51
+i "Cricket"     219   0.25  0.88
+i "Cricket"   219.3   0.25  0.51
+i "Cricket"   219.5   0.25  1.10
+i "Cricket"   219.8   0.25  0.51
+i "Cricket"     220   0.25  0.88
+i "Cricket"   220.3   0.25  0.51
+i "Cricket"   220.5   0.25  1.10
+i "Cricket"   220.8   0.25  0.51
+i "Cricket"     221   0.25  0.88
+i "Cricket"   221.3   0.25  0.51
+i "Cricket"   221.5   0.25  1.10
+i "Cricket"   221.8   0.25  0.51
+i "Cricket"     222   0.25  0.88
+i "Cricket"   222.3   0.25  0.51
+i "Cricket"   222.5   0.25  1.10
+i "Cricket"   222.8   0.25  0.51
+i "Cricket"     223   0.25  0.88
+i "Cricket"   223.3   0.25  0.51
+i "Cricket"   223.5   0.25  1.10
+i "Cricket"   223.8   0.25  0.51
+i "Cricket"     224   0.25  0.88
+i "Cricket"   224.3   0.25  0.51
+i "Cricket"   224.5   0.25  1.10
+i "Cricket"   224.8   0.25  0.51
+i "Cricket"     225   0.25  0.88
+i "Cricket"   225.3   0.25  0.51
+i "Cricket"   225.5   0.25  1.10
+i "Cricket"   225.8   0.25  0.51
+i "Cricket"     226   0.25  0.88
+i "Cricket"   226.3   0.25  0.51
+i "Cricket"   226.5   0.25  1.10
+i "Cricket"   226.8   0.25  0.51
+i "Cricket"     227   0.25  0.88
+i "Cricket"   227.3   0.25  0.51
+i "Cricket"   227.5   0.25  1.10
+i "Cricket"   227.8   0.25  0.51
+i "Cricket"     228   0.25  0.88
+i "Cricket"   228.3   0.25  0.51
+i "Cricket"   228.5   0.25  1.10
+i "Cricket"   228.8   0.25  0.51
+i "Cricket"     229   0.25  0.88
+i "Cricket"   229.3   0.25  0.51
+i "Cricket"   229.5   0.25  1.10
+i "Cricket"   229.8   0.25  0.51
+i "Cricket"     230   0.25  0.88
+i "Cricket"   230.3   0.25  0.51
+i "Cricket"   230.5   0.25  1.10
+i "Cricket"   230.8   0.25  0.51
+i "Cricket"     231   0.25  0.88
+i "Cricket"   231.3   0.25  0.51
+i "Cricket"   231.5   0.25  1.10
+i "Cricket"   231.8   0.25  0.51
+i "Cricket"     232   0.25  0.88
+i "Cricket"   232.3   0.25  0.51
+i "Cricket"   232.5   0.25  1.10
+i "Cricket"   232.8   0.25  0.51
+i "Cricket"     233   0.25  0.88
+i "Cricket"   233.3   0.25  0.51
+i "Cricket"   233.5   0.25  1.10
+i "Cricket"   233.8   0.25  0.51
+i "Cricket"     234   0.25  0.88
+i "Cricket"   234.3   0.25  0.51
+i "Cricket"   234.5   0.25  1.10
+i "Cricket"   234.8   0.25  0.51
+i "Cricket"     235   0.25  0.88
+i "Cricket"   235.3   0.25  0.51
+i "Cricket"   235.5   0.25  1.10
+i "Cricket"   235.8   0.25  0.51
+i "Cricket"     236   0.25  0.88
+i "Cricket"   236.3   0.25  0.51
+i "Cricket"   236.5   0.25  1.10
+i "Cricket"   236.8   0.25  0.51
+i "Cricket"     237   0.25  0.88
+i "Cricket"   237.3   0.25  0.51
+i "Cricket"   237.5   0.25  1.10
+i "Cricket"   237.8   0.25  0.51
+i "Cricket"     238   0.25  0.88
+i "Cricket"   238.3   0.25  0.51
+i "Cricket"   238.5   0.25  1.10
+i "Cricket"   238.8   0.25  0.51
+i "Cricket"     239   0.25  0.88
+i "Cricket"   239.3   0.25  0.51
+i "Cricket"   239.5   0.25  1.10
+i "Cricket"   239.8   0.25  0.51
+i "Cricket"     240   0.25  0.88
+i "Cricket"   240.3   0.25  0.51
+i "Cricket"   240.5   0.25  1.10
+i "Cricket"   240.8   0.25  0.51
+i "Cricket"     241   0.25  0.88
+i "Cricket"   241.3   0.25  0.51
+i "Cricket"   241.5   0.25  1.10
+i "Cricket"   241.8   0.25  0.51
+i "Cricket"     242   0.25  0.88
+i "Cricket"   242.3   0.25  0.51
+i "Cricket"   242.5   0.25  1.10
+i "Cricket"   242.8   0.25  0.51
+i "Cricket"     243   0.25  0.88
+i "Cricket"   243.3   0.25  0.51
+i "Cricket"   243.5   0.25  1.10
+i "Cricket"   243.8   0.25  0.51
+i "Cricket"     244   0.25  0.88
+i "Cricket"   244.3   0.25  0.51
+i "Cricket"   244.5   0.25  1.10
+i "Cricket"   244.8   0.25  0.51
+i "Cricket"     245   0.25  0.88
+i "Cricket"   245.3   0.25  0.51
+i "Cricket"   245.5   0.25  1.10
+i "Cricket"   245.8   0.25  0.51
+i "Cricket"     246   0.25  0.88
+i "Cricket"   246.3   0.25  0.51
+i "Cricket"   246.5   0.25  1.10
+i "Cricket"   246.8   0.25  0.51
+i "Cricket"     247   0.25  0.88
+i "Cricket"   247.3   0.25  0.51
+i "Cricket"   247.5   0.25  1.10
+i "Cricket"   247.8   0.25  0.51
 
 i "Buttons"     216    0.6  0.91   6.00
 i "Buttons"   216.8    0.2  0.78   7.00
@@ -3216,143 +3209,134 @@ i "Buttons"   246.8    0.2  0.78   6.07
 i "Buttons"     247    0.4  0.78   6.02
 i "Buttons"   247.5    0.4  0.78   6.07
 
-i "Choir"       216      4  0.31   7.11   8.04   8.07   9.02
-i "Choir"       220      4  0.31   8.00   8.04   8.07   9.00
-i "Choir"       224      4  0.31   7.09   8.03   8.06   8.09
-i "Choir"       228      4  0.31   7.11   8.02   8.07   9.06
-i "Choir"       232      4  0.31   8.00   8.04   8.07   9.00
-i "Choir"       236      4  0.31   8.00   8.04   8.06   9.00
-i "Choir"       240      4  0.31   7.09   7.11   8.04   8.11
-i "Choir"       244      4  0.31   7.09   7.11   8.04   8.11
-
-i "Pluck"       216    0.2  0.34  8.07
-i "Pluck"     216.3    0.2  0.22  9.02
-i "Pluck"     216.5    0.2  0.22  8.11
-i "Pluck"     216.8    0.2  0.34  9.04
-i "Pluck"       217    0.2  0.34  9.02
-i "Pluck"     217.3    0.2  0.22  9.07
-i "Pluck"     217.5    0.2  0.22  9.04
-i "Pluck"     217.8    0.2  0.34  8.11
-i "Pluck"       218    0.2  0.34  8.07
-i "Pluck"     218.3    0.2  0.22  9.02
-i "Pluck"     218.5    0.2  0.22  8.11
-i "Pluck"     218.8    0.2  0.34  9.04
-i "Pluck"       219    0.2  0.34  9.02
-i "Pluck"     219.3    0.2  0.22  9.07
-i "Pluck"     219.5    0.2  0.22  9.04
-i "Pluck"     219.8    0.2  0.34  8.11
-i "Pluck"       220    0.2  0.34  8.07
-i "Pluck"     220.3    0.2  0.22  9.04
-i "Pluck"     220.5    0.2  0.22  9.00
-i "Pluck"     220.8    0.2  0.34  9.07
-i "Pluck"       221    0.2  0.34  9.04
-i "Pluck"     221.3    0.2  0.22 10.00
-i "Pluck"     221.5    0.2  0.22  9.07
-i "Pluck"     221.8    0.2  0.34  9.00
-i "Pluck"       222    0.2  0.34  8.07
-i "Pluck"     222.3    0.2  0.22  9.04
-i "Pluck"     222.5    0.2  0.22  9.00
-i "Pluck"     222.8    0.2  0.34  9.07
-i "Pluck"       223    0.2  0.34  9.04
-i "Pluck"     223.3    0.2  0.22 10.00
-i "Pluck"     223.5    0.2  0.22  9.07
-i "Pluck"     223.8    0.2  0.34  9.00
-i "Pluck"       224    0.2  0.34  8.09
-i "Pluck"     224.3    0.2  0.22  9.06
-i "Pluck"     224.5    0.2  0.22  9.03
-i "Pluck"     224.8    0.2  0.34  9.09
-i "Pluck"       225    0.2  0.34  9.06
-i "Pluck"     225.3    0.2  0.22 10.03
-i "Pluck"     225.5    0.2  0.22  9.09
-i "Pluck"     225.8    0.2  0.34  9.03
-i "Pluck"       226    0.2  0.34  8.09
-i "Pluck"     226.3    0.2  0.22  9.06
-i "Pluck"     226.5    0.2  0.22  9.03
-i "Pluck"     226.8    0.2  0.34  9.09
-i "Pluck"       227    0.2  0.34  9.06
-i "Pluck"     227.3    0.2  0.22 10.03
-i "Pluck"     227.5    0.2  0.22  9.09
-i "Pluck"     227.8    0.2  0.34  9.03
-i "Pluck"       228    0.2  0.34  8.07
-i "Pluck"     228.3    0.2  0.22  9.02
-i "Pluck"     228.5    0.2  0.22  8.11
-i "Pluck"     228.8    0.2  0.34  9.06
-i "Pluck"       229    0.2  0.34  9.02
-i "Pluck"     229.3    0.2  0.22  9.07
-i "Pluck"     229.5    0.2  0.22  9.06
-i "Pluck"     229.8    0.2  0.34  8.11
-i "Pluck"       230    0.2  0.34  8.07
-i "Pluck"     230.3    0.2  0.22  9.02
-i "Pluck"     230.5    0.2  0.22  8.11
-i "Pluck"     230.8    0.2  0.34  9.06
-i "Pluck"       231    0.2  0.34  9.02
-i "Pluck"     231.3    0.2  0.22  9.07
-i "Pluck"     231.5    0.2  0.22  9.06
-i "Pluck"     231.8    0.2  0.34  8.11
-i "Pluck"       232    0.2  0.34  8.07
-i "Pluck"     232.3    0.2  0.22  9.04
-i "Pluck"     232.5    0.2  0.22  9.00
-i "Pluck"     232.8    0.2  0.34  9.07
-i "Pluck"       233    0.2  0.34  9.04
-i "Pluck"     233.3    0.2  0.22 10.00
-i "Pluck"     233.5    0.2  0.22  9.07
-i "Pluck"     233.8    0.2  0.34  9.00
-i "Pluck"       234    0.2  0.34  8.07
-i "Pluck"     234.3    0.2  0.22  9.04
-i "Pluck"     234.5    0.2  0.22  9.00
-i "Pluck"     234.8    0.2  0.34  9.07
-i "Pluck"       235    0.2  0.34  9.04
-i "Pluck"     235.3    0.2  0.22 10.00
-i "Pluck"     235.5    0.2  0.22  9.07
-i "Pluck"     235.8    0.2  0.34  9.00
-i "Pluck"       236    0.2  0.34  9.00
-i "Pluck"     236.3    0.2  0.22  9.06
-i "Pluck"     236.5    0.2  0.22  9.04
-i "Pluck"     236.8    0.2  0.34 10.00
-i "Pluck"       237    0.2  0.34  9.06
-i "Pluck"     237.3    0.2  0.22 10.04
-i "Pluck"     237.5    0.2  0.22 10.00
-i "Pluck"     237.8    0.2  0.34  9.04
-i "Pluck"       238    0.2  0.34  9.00
-i "Pluck"     238.3    0.2  0.22  9.06
-i "Pluck"     238.5    0.2  0.22  9.04
-i "Pluck"     238.8    0.2  0.34 10.00
-i "Pluck"       239    0.2  0.34  9.06
-i "Pluck"     239.3    0.2  0.22 10.04
-i "Pluck"     239.5    0.2  0.22 10.00
-i "Pluck"     239.8    0.2  0.34  9.04
-i "Pluck"       240    0.2  0.34  8.09
-i "Pluck"     240.3    0.2  0.22  9.04
-i "Pluck"     240.5    0.2  0.22  8.11
-i "Pluck"     240.8    0.2  0.34  9.09
-i "Pluck"       241    0.2  0.34  9.04
-i "Pluck"     241.3    0.2  0.22  9.11
-i "Pluck"     241.5    0.2  0.22  9.09
-i "Pluck"     241.8    0.2  0.34  8.11
-i "Pluck"       242    0.2  0.34  8.09
-i "Pluck"     242.3    0.2  0.22  9.04
-i "Pluck"     242.5    0.2  0.22  8.11
-i "Pluck"     242.8    0.2  0.34  9.09
-i "Pluck"       243    0.2  0.34  9.04
-i "Pluck"     243.3    0.2  0.22  9.11
-i "Pluck"     243.5    0.2  0.22  9.09
-i "Pluck"     243.8    0.2  0.34  8.11
-i "Pluck"       244    0.2  0.34  8.09
-i "Pluck"     244.3    0.2  0.22  9.04
-i "Pluck"     244.5    0.2  0.22  8.11
-i "Pluck"     244.8    0.2  0.34  9.09
-i "Pluck"       245    0.2  0.34  9.04
-i "Pluck"     245.3    0.2  0.22  9.11
-i "Pluck"     245.5    0.2  0.22  9.09
-i "Pluck"     245.8    0.2  0.34  8.11
-i "Pluck"       246    0.2  0.34  8.09
-i "Pluck"     246.3    0.2  0.22  9.04
-i "Pluck"     246.5    0.2  0.22  8.11
-i "Pluck"     246.8    0.2  0.34  9.09
-i "Pluck"       247    0.2  0.34  9.04
-i "Pluck"     247.3    0.2  0.22  9.11
-i "Pluck"     247.5    0.2  0.22  9.09
-i "Pluck"     247.8    0.2  0.34  8.11
+i "Pluck"       216    0.2  0.27  8.07
+i "Pluck"     216.3    0.2  0.18  9.02
+i "Pluck"     216.5    0.2  0.18  8.11
+i "Pluck"     216.8    0.2  0.27  9.04
+i "Pluck"       217    0.2  0.27  9.02
+i "Pluck"     217.3    0.2  0.18  9.07
+i "Pluck"     217.5    0.2  0.18  9.04
+i "Pluck"     217.8    0.2  0.27  8.11
+i "Pluck"       218    0.2  0.27  8.07
+i "Pluck"     218.3    0.2  0.18  9.02
+i "Pluck"     218.5    0.2  0.18  8.11
+i "Pluck"     218.8    0.2  0.27  9.04
+i "Pluck"       219    0.2  0.27  9.02
+i "Pluck"     219.3    0.2  0.18  9.07
+i "Pluck"     219.5    0.2  0.18  9.04
+i "Pluck"     219.8    0.2  0.27  8.11
+i "Pluck"       220    0.2  0.27  8.07
+i "Pluck"     220.3    0.2  0.18  9.04
+i "Pluck"     220.5    0.2  0.18  9.00
+i "Pluck"     220.8    0.2  0.27  9.07
+i "Pluck"       221    0.2  0.27  9.04
+i "Pluck"     221.3    0.2  0.18 10.00
+i "Pluck"     221.5    0.2  0.18  9.07
+i "Pluck"     221.8    0.2  0.27  9.00
+i "Pluck"       222    0.2  0.27  8.07
+i "Pluck"     222.3    0.2  0.18  9.04
+i "Pluck"     222.5    0.2  0.18  9.00
+i "Pluck"     222.8    0.2  0.27  9.07
+i "Pluck"       223    0.2  0.27  9.04
+i "Pluck"     223.3    0.2  0.18 10.00
+i "Pluck"     223.5    0.2  0.18  9.07
+i "Pluck"     223.8    0.2  0.27  9.00
+i "Pluck"       224    0.2  0.27  8.09
+i "Pluck"     224.3    0.2  0.18  9.06
+i "Pluck"     224.5    0.2  0.18  9.03
+i "Pluck"     224.8    0.2  0.27  9.09
+i "Pluck"       225    0.2  0.27  9.06
+i "Pluck"     225.3    0.2  0.18 10.03
+i "Pluck"     225.5    0.2  0.18  9.09
+i "Pluck"     225.8    0.2  0.27  9.03
+i "Pluck"       226    0.2  0.27  8.09
+i "Pluck"     226.3    0.2  0.18  9.06
+i "Pluck"     226.5    0.2  0.18  9.03
+i "Pluck"     226.8    0.2  0.27  9.09
+i "Pluck"       227    0.2  0.27  9.06
+i "Pluck"     227.3    0.2  0.18 10.03
+i "Pluck"     227.5    0.2  0.18  9.09
+i "Pluck"     227.8    0.2  0.27  9.03
+i "Pluck"       228    0.2  0.27  8.07
+i "Pluck"     228.3    0.2  0.18  9.02
+i "Pluck"     228.5    0.2  0.18  8.11
+i "Pluck"     228.8    0.2  0.27  9.06
+i "Pluck"       229    0.2  0.27  9.02
+i "Pluck"     229.3    0.2  0.18  9.07
+i "Pluck"     229.5    0.2  0.18  9.06
+i "Pluck"     229.8    0.2  0.27  8.11
+i "Pluck"       230    0.2  0.27  8.07
+i "Pluck"     230.3    0.2  0.18  9.02
+i "Pluck"     230.5    0.2  0.18  8.11
+i "Pluck"     230.8    0.2  0.27  9.06
+i "Pluck"       231    0.2  0.27  9.02
+i "Pluck"     231.3    0.2  0.18  9.07
+i "Pluck"     231.5    0.2  0.18  9.06
+i "Pluck"     231.8    0.2  0.27  8.11
+i "Pluck"       232    0.2  0.27  8.07
+i "Pluck"     232.3    0.2  0.18  9.04
+i "Pluck"     232.5    0.2  0.18  9.00
+i "Pluck"     232.8    0.2  0.27  9.07
+i "Pluck"       233    0.2  0.27  9.04
+i "Pluck"     233.3    0.2  0.18 10.00
+i "Pluck"     233.5    0.2  0.18  9.07
+i "Pluck"     233.8    0.2  0.27  9.00
+i "Pluck"       234    0.2  0.27  8.07
+i "Pluck"     234.3    0.2  0.18  9.04
+i "Pluck"     234.5    0.2  0.18  9.00
+i "Pluck"     234.8    0.2  0.27  9.07
+i "Pluck"       235    0.2  0.27  9.04
+i "Pluck"     235.3    0.2  0.18 10.00
+i "Pluck"     235.5    0.2  0.18  9.07
+i "Pluck"     235.8    0.2  0.27  9.00
+i "Pluck"       236    0.2  0.27  9.00
+i "Pluck"     236.3    0.2  0.18  9.06
+i "Pluck"     236.5    0.2  0.18  9.04
+i "Pluck"     236.8    0.2  0.27 10.00
+i "Pluck"       237    0.2  0.27  9.06
+i "Pluck"     237.3    0.2  0.18 10.04
+i "Pluck"     237.5    0.2  0.18 10.00
+i "Pluck"     237.8    0.2  0.27  9.04
+i "Pluck"       238    0.2  0.27  9.00
+i "Pluck"     238.3    0.2  0.18  9.06
+i "Pluck"     238.5    0.2  0.18  9.04
+i "Pluck"     238.8    0.2  0.27 10.00
+i "Pluck"       239    0.2  0.27  9.06
+i "Pluck"     239.3    0.2  0.18 10.04
+i "Pluck"     239.5    0.2  0.18 10.00
+i "Pluck"     239.8    0.2  0.27  9.04
+i "Pluck"       240    0.2  0.27  8.09
+i "Pluck"     240.3    0.2  0.18  9.04
+i "Pluck"     240.5    0.2  0.18  8.11
+i "Pluck"     240.8    0.2  0.27  9.09
+i "Pluck"       241    0.2  0.27  9.04
+i "Pluck"     241.3    0.2  0.18  9.11
+i "Pluck"     241.5    0.2  0.18  9.09
+i "Pluck"     241.8    0.2  0.27  8.11
+i "Pluck"       242    0.2  0.27  8.09
+i "Pluck"     242.3    0.2  0.18  9.04
+i "Pluck"     242.5    0.2  0.18  8.11
+i "Pluck"     242.8    0.2  0.27  9.09
+i "Pluck"       243    0.2  0.27  9.04
+i "Pluck"     243.3    0.2  0.18  9.11
+i "Pluck"     243.5    0.2  0.18  9.09
+i "Pluck"     243.8    0.2  0.27  8.11
+i "Pluck"       244    0.2  0.27  8.09
+i "Pluck"     244.3    0.2  0.18  9.04
+i "Pluck"     244.5    0.2  0.18  8.11
+i "Pluck"     244.8    0.2  0.27  9.09
+i "Pluck"       245    0.2  0.27  9.04
+i "Pluck"     245.3    0.2  0.18  9.11
+i "Pluck"     245.5    0.2  0.18  9.09
+i "Pluck"     245.8    0.2  0.27  8.11
+i "Pluck"       246    0.2  0.27  8.09
+i "Pluck"     246.3    0.2  0.18  9.04
+i "Pluck"     246.5    0.2  0.18  8.11
+i "Pluck"     246.8    0.2  0.27  9.09
+i "Pluck"       247    0.2  0.27  9.04
+i "Pluck"     247.3    0.2  0.18  9.11
+i "Pluck"     247.5    0.2  0.18  9.09
+i "Pluck"     247.8    0.2  0.27  8.11
 
 i "Bell"        216   0.72  0.18  10.04
 i "Bell"      216.8   0.72  0.18  10.07
@@ -3402,133 +3386,133 @@ i "Bell"        245   0.48  0.18  10.07
 i "Bell"      245.5   0.48  0.18  10.02
 i "Bell"        246   0.96  0.20  10.07
 
-i "Accordion"   216   0.72  0.37   9.04
-i "Accordion"   216   0.72  0.22   8.11
-i "Accordion"  216.8   0.72  0.38   9.07
-i "Accordion" 216.8   0.72  0.23   9.04
-i "Accordion"  217.5   0.96  0.42   9.11
-i "Accordion" 217.5   0.96  0.25   9.07
-i "Accordion"  218.5   0.48  0.46   10.02
-i "Accordion" 218.5   0.48  0.28   9.11
-i "Accordion"   219  0.883  0.50   10.04
-i "Accordion"   220   0.72  0.49   10.04
-i "Accordion"   220   0.72  0.29   9.11
-i "Accordion"  220.8   0.24  0.44   10.02
-i "Accordion" 220.8   0.24  0.26   9.07
-i "Accordion"   221   0.48  0.42   9.11
-i "Accordion"   221   0.48  0.25   9.07
-i "Accordion"  221.5   0.48  0.39   9.09
-i "Accordion" 221.5   0.48  0.23   9.04
-i "Accordion"   222   1.28  0.40   10.02
-i "Accordion"   222   1.28  0.24   9.07
-i "Accordion"   224   0.72  0.43   10.03
-i "Accordion"   224   0.72  0.26  10.00
-i "Accordion"  224.8   0.72  0.39   9.11
-i "Accordion" 224.8   0.72  0.23   9.06
-i "Accordion"  225.5   0.96  0.39   9.09
-i "Accordion" 225.5   0.96  0.23   9.06
-i "Accordion"  226.5   0.48  0.38   9.06
-i "Accordion" 226.5   0.48  0.23   9.03
-i "Accordion"   227   0.96  0.47   10.03
-i "Accordion"   228   1.44  0.50   10.04
-i "Accordion"   228   1.44  0.30   9.09
-i "Accordion"  229.5   0.48  0.45   10.02
-i "Accordion" 229.5   0.48  0.27   9.11
-i "Accordion"   230   0.48  0.44   9.11
-i "Accordion"   230   0.48  0.26   9.07
-i "Accordion"  230.5   0.48  0.37   9.07
-i "Accordion" 230.5   0.48  0.22   9.02
-i "Accordion"   231    0.8  0.40   9.11
-i "Accordion"   232   0.72  0.50   10.00
-i "Accordion"   232   0.72  0.30   9.07
-i "Accordion"  232.8   0.24  0.47   9.11
-i "Accordion" 232.8   0.24  0.28   9.07
-i "Accordion"   233   0.48  0.45   9.09
-i "Accordion"   233   0.48  0.27   9.04
-i "Accordion"  233.5   0.48  0.42   9.07
-i "Accordion" 233.5   0.48  0.25   9.04
-i "Accordion"   234   0.48  0.40   9.04
-i "Accordion"   234   0.48  0.24   9.00
-i "Accordion"  234.5   0.48  0.41   9.07
-i "Accordion" 234.5   0.48  0.25   9.04
-i "Accordion"   235   0.96  0.43   9.09
-i "Accordion"   236   0.72  0.46   9.11
-i "Accordion"   236   0.72  0.28   9.07
-i "Accordion"  236.8   0.24  0.41   9.09
-i "Accordion" 236.8   0.24  0.25   9.06
-i "Accordion"   237   0.48  0.40   9.07
-i "Accordion"   237   0.48  0.24   9.04
-i "Accordion"  237.5   0.48  0.37   9.06
-i "Accordion" 237.5   0.48  0.22   9.00
-i "Accordion"   238   0.48  0.37   9.04
-i "Accordion"   238   0.48  0.22   9.00
-i "Accordion"  238.5   0.48  0.36   9.06
-i "Accordion" 238.5   0.48  0.22   9.00
-i "Accordion"   239    0.8  0.40   9.09
-i "Accordion"   240   1.28  0.50   9.07
-i "Accordion"   240   1.28  0.30   9.04
-i "Accordion"   242   0.48  0.36   9.02
-i "Accordion"   242   0.48  0.22   8.11
-i "Accordion"  242.5   0.48  0.37   9.04
-i "Accordion" 242.5   0.48  0.22   8.11
-i "Accordion"   243   0.48  0.42   9.07
-i "Accordion"  243.5   0.48  0.45   9.09
-i "Accordion" 243.5   0.48  0.27   9.04
-i "Accordion"   244   0.72  0.50   9.11
-i "Accordion"   244   0.72  0.30   9.04
-i "Accordion"  244.8   0.24  0.45   9.09
-i "Accordion" 244.8   0.24  0.27   9.04
-i "Accordion"   245   0.48  0.42   9.07
-i "Accordion"   245   0.48  0.25   9.04
-i "Accordion"  245.5   0.48  0.36   9.02
-i "Accordion" 245.5   0.48  0.22   8.11
-i "Accordion"   246    0.8  0.40   9.07
-i "Accordion"   246    0.8  0.24   9.04
+i "Accordion"   216   0.72  0.41   9.04
+i "Accordion"   216   0.72  0.24   8.11
+i "Accordion"  216.8   0.72  0.42   9.07
+i "Accordion" 216.8   0.72  0.25   9.04
+i "Accordion"  217.5   0.96  0.46   9.11
+i "Accordion" 217.5   0.96  0.28   9.07
+i "Accordion"  218.5   0.48  0.51   10.02
+i "Accordion" 218.5   0.48  0.31   9.11
+i "Accordion"   219  0.883  0.55   10.04
+i "Accordion"   220   0.72  0.54   10.04
+i "Accordion"   220   0.72  0.32   9.11
+i "Accordion"  220.8   0.24  0.48   10.02
+i "Accordion" 220.8   0.24  0.29   9.07
+i "Accordion"   221   0.48  0.46   9.11
+i "Accordion"   221   0.48  0.28   9.07
+i "Accordion"  221.5   0.48  0.43   9.09
+i "Accordion" 221.5   0.48  0.25   9.04
+i "Accordion"   222   1.28  0.44   10.02
+i "Accordion"   222   1.28  0.26   9.07
+i "Accordion"   224   0.72  0.47   10.03
+i "Accordion"   224   0.72  0.29  10.00
+i "Accordion"  224.8   0.72  0.43   9.11
+i "Accordion" 224.8   0.72  0.25   9.06
+i "Accordion"  225.5   0.96  0.43   9.09
+i "Accordion" 225.5   0.96  0.25   9.06
+i "Accordion"  226.5   0.48  0.42   9.06
+i "Accordion" 226.5   0.48  0.25   9.03
+i "Accordion"   227   0.96  0.52   10.03
+i "Accordion"   228   1.44  0.55   10.04
+i "Accordion"   228   1.44  0.33   9.09
+i "Accordion"  229.5   0.48  0.50   10.02
+i "Accordion" 229.5   0.48  0.30   9.11
+i "Accordion"   230   0.48  0.48   9.11
+i "Accordion"   230   0.48  0.29   9.07
+i "Accordion"  230.5   0.48  0.41   9.07
+i "Accordion" 230.5   0.48  0.24   9.02
+i "Accordion"   231    0.8  0.44   9.11
+i "Accordion"   232   0.72  0.55   10.00
+i "Accordion"   232   0.72  0.33   9.07
+i "Accordion"  232.8   0.24  0.52   9.11
+i "Accordion" 232.8   0.24  0.31   9.07
+i "Accordion"   233   0.48  0.50   9.09
+i "Accordion"   233   0.48  0.30   9.04
+i "Accordion"  233.5   0.48  0.46   9.07
+i "Accordion" 233.5   0.48  0.28   9.04
+i "Accordion"   234   0.48  0.44   9.04
+i "Accordion"   234   0.48  0.26   9.00
+i "Accordion"  234.5   0.48  0.45   9.07
+i "Accordion" 234.5   0.48  0.28   9.04
+i "Accordion"   235   0.96  0.47   9.09
+i "Accordion"   236   0.72  0.51   9.11
+i "Accordion"   236   0.72  0.31   9.07
+i "Accordion"  236.8   0.24  0.45   9.09
+i "Accordion" 236.8   0.24  0.28   9.06
+i "Accordion"   237   0.48  0.44   9.07
+i "Accordion"   237   0.48  0.26   9.04
+i "Accordion"  237.5   0.48  0.41   9.06
+i "Accordion" 237.5   0.48  0.24   9.00
+i "Accordion"   238   0.48  0.41   9.04
+i "Accordion"   238   0.48  0.24   9.00
+i "Accordion"  238.5   0.48  0.40   9.06
+i "Accordion" 238.5   0.48  0.24   9.00
+i "Accordion"   239    0.8  0.44   9.09
+i "Accordion"   240   1.28  0.55   9.07
+i "Accordion"   240   1.28  0.33   9.04
+i "Accordion"   242   0.48  0.40   9.02
+i "Accordion"   242   0.48  0.24   8.11
+i "Accordion"  242.5   0.48  0.41   9.04
+i "Accordion" 242.5   0.48  0.24   8.11
+i "Accordion"   243   0.48  0.46   9.07
+i "Accordion"  243.5   0.48  0.50   9.09
+i "Accordion" 243.5   0.48  0.30   9.04
+i "Accordion"   244   0.72  0.55   9.11
+i "Accordion"   244   0.72  0.33   9.04
+i "Accordion"  244.8   0.24  0.50   9.09
+i "Accordion" 244.8   0.24  0.30   9.04
+i "Accordion"   245   0.48  0.46   9.07
+i "Accordion"   245   0.48  0.28   9.04
+i "Accordion"  245.5   0.48  0.40   9.02
+i "Accordion" 245.5   0.48  0.24   8.11
+i "Accordion"   246    0.8  0.44   9.07
+i "Accordion"   246    0.8  0.26   9.04
 
-i "Lead"        216   0.72  0.33   9.04
-i "Lead"      216.8   0.72  0.34   9.07
-i "Lead"      217.5   0.96  0.38   9.11
-i "Lead"      218.5   0.48  0.40  10.02
-i "Lead"        219  0.883  0.44  10.04
-i "Lead"        220   0.72  0.43  10.04
-i "Lead"      220.8   0.24  0.39  10.02
-i "Lead"        221   0.48  0.37   9.11
-i "Lead"      221.5   0.48  0.34   9.09
-i "Lead"        222   1.28  0.35  10.02
-i "Lead"        224   0.72  0.38  10.03
-i "Lead"      224.8   0.72  0.34   9.11
-i "Lead"      225.5   0.96  0.34   9.09
-i "Lead"      226.5   0.48  0.33   9.06
-i "Lead"        227   0.96  0.41  10.03
-i "Lead"        228   1.44  0.44  10.04
-i "Lead"      229.5   0.48  0.40  10.02
-i "Lead"        230   0.48  0.39   9.11
-i "Lead"      230.5   0.48  0.33   9.07
-i "Lead"        231    0.8  0.35   9.11
-i "Lead"        232   0.72  0.44  10.00
-i "Lead"      232.8   0.24  0.41   9.11
-i "Lead"        233   0.48  0.40   9.09
-i "Lead"      233.5   0.48  0.36   9.07
-i "Lead"        234   0.48  0.35   9.04
-i "Lead"      234.5   0.48  0.36   9.07
-i "Lead"        235   0.96  0.38   9.09
-i "Lead"        236   0.72  0.41   9.11
-i "Lead"      236.8   0.24  0.36   9.09
-i "Lead"        237   0.48  0.35   9.07
-i "Lead"      237.5   0.48  0.33   9.06
-i "Lead"        238   0.48  0.33   9.04
-i "Lead"      238.5   0.48  0.32   9.06
-i "Lead"        239    0.8  0.35   9.09
-i "Lead"        240   1.28  0.44   9.07
-i "Lead"        242   0.48  0.32   9.02
-i "Lead"      242.5   0.48  0.33   9.04
-i "Lead"        243   0.48  0.37   9.07
-i "Lead"      243.5   0.48  0.40   9.09
-i "Lead"        244   0.72  0.44   9.11
-i "Lead"      244.8   0.24  0.40   9.09
-i "Lead"        245   0.48  0.37   9.07
-i "Lead"      245.5   0.48  0.32   9.02
-i "Lead"        246    0.8  0.35   9.07
+i "Accordion"   216   0.72  0.20   8.04
+i "Accordion" 216.8   0.72  0.20   8.07
+i "Accordion" 217.5   0.96  0.23   8.11
+i "Accordion" 218.5   0.48  0.24   9.02
+i "Accordion"   219  0.883  0.26   9.04
+i "Accordion"   220   0.72  0.26   9.04
+i "Accordion" 220.8   0.24  0.23   9.02
+i "Accordion"   221   0.48  0.22   8.11
+i "Accordion" 221.5   0.48  0.20   8.09
+i "Accordion"   222   1.28  0.21   9.02
+i "Accordion"   224   0.72  0.23   9.03
+i "Accordion" 224.8   0.72  0.20   8.11
+i "Accordion" 225.5   0.96  0.20   8.09
+i "Accordion" 226.5   0.48  0.20   8.06
+i "Accordion"   227   0.96  0.25   9.03
+i "Accordion"   228   1.44  0.26   9.04
+i "Accordion" 229.5   0.48  0.24   9.02
+i "Accordion"   230   0.48  0.23   8.11
+i "Accordion" 230.5   0.48  0.20   8.07
+i "Accordion"   231    0.8  0.21   8.11
+i "Accordion"   232   0.72  0.26   9.00
+i "Accordion" 232.8   0.24  0.25   8.11
+i "Accordion"   233   0.48  0.24   8.09
+i "Accordion" 233.5   0.48  0.22   8.07
+i "Accordion"   234   0.48  0.21   8.04
+i "Accordion" 234.5   0.48  0.22   8.07
+i "Accordion"   235   0.96  0.23   8.09
+i "Accordion"   236   0.72  0.25   8.11
+i "Accordion" 236.8   0.24  0.22   8.09
+i "Accordion"   237   0.48  0.21   8.07
+i "Accordion" 237.5   0.48  0.20   8.06
+i "Accordion"   238   0.48  0.20   8.04
+i "Accordion" 238.5   0.48  0.19   8.06
+i "Accordion"   239    0.8  0.21   8.09
+i "Accordion"   240   1.28  0.26   8.07
+i "Accordion"   242   0.48  0.19   8.02
+i "Accordion" 242.5   0.48  0.20   8.04
+i "Accordion"   243   0.48  0.22   8.07
+i "Accordion" 243.5   0.48  0.24   8.09
+i "Accordion"   244   0.72  0.26   8.11
+i "Accordion" 244.8   0.24  0.24   8.09
+i "Accordion"   245   0.48  0.22   8.07
+i "Accordion" 245.5   0.48  0.19   8.02
+i "Accordion"   246    0.8  0.21   8.07
 
 i "Strum"       216    0.4  0.39   7.11   8.04   8.07   9.02
 i "Strum"     216.8    0.6  0.32   7.11   8.04   8.07   9.02
@@ -3586,54 +3570,54 @@ i "Kick"        253   0.25  0.55
 i "Kick"        254   0.25  0.55
 i "Kick"        255   0.25  0.55
 
-i "Shaker"      248   0.25  0.32
-i "Shaker"    248.5   0.25  0.30
-i "Shaker"    248.8   0.25  0.18
-i "Shaker"      249   0.25  0.32
-i "Shaker"    249.5   0.25  0.18
-i "Shaker"    249.5    0.1  0.36
-i "Shaker"  249.6667    0.1  0.29
-i "Shaker"    249.8   0.25  0.18
-i "Shaker"  249.8333    0.1  0.22
-i "Shaker"      250   0.25  0.32
-i "Shaker"    250.5   0.25  0.18
-i "Shaker"    250.8   0.25  0.18
-i "Shaker"      251    0.1  0.36
-i "Shaker"      251   0.25  0.32
-i "Shaker"  251.1667    0.1  0.29
-i "Shaker"  251.3333    0.1  0.22
-i "Shaker"    251.5   0.25  0.18
-i "Shaker"    251.8   0.25  0.18
-i "Shaker"      252   0.25  0.32
-i "Shaker"    252.5   0.25  0.18
-i "Shaker"    252.8   0.25  0.18
-i "Shaker"      253   0.25  0.32
-i "Shaker"    253.5   0.25  0.18
-i "Shaker"    253.5    0.1  0.36
-i "Shaker"  253.6667    0.1  0.29
-i "Shaker"    253.8   0.25  0.18
-i "Shaker"  253.8333    0.1  0.22
-i "Shaker"      254   0.25  0.32
-i "Shaker"    254.5   0.25  0.18
-i "Shaker"    254.8   0.25  0.18
-i "Shaker"      255    0.1  0.36
-i "Shaker"      255   0.25  0.32
-i "Shaker"  255.1667    0.1  0.29
-i "Shaker"  255.3333    0.1  0.22
-i "Shaker"    255.5   0.25  0.18
-i "Shaker"    255.8   0.25  0.18
-i "Shaker"    257.5    0.1  0.36
-i "Shaker"  257.6667    0.1  0.29
-i "Shaker"  257.8333    0.1  0.22
-i "Shaker"      259    0.1  0.36
-i "Shaker"  259.1667    0.1  0.29
-i "Shaker"  259.3333    0.1  0.22
-i "Shaker"    261.5    0.1  0.36
-i "Shaker"  261.6667    0.1  0.29
-i "Shaker"  261.8333    0.1  0.22
-i "Shaker"      263    0.1  0.36
-i "Shaker"  263.1667    0.1  0.29
-i "Shaker"  263.3333    0.1  0.22
+i "Cricket"     248   0.25  0.70
+i "Cricket"   248.5   0.25  0.66
+i "Cricket"   248.8   0.25  0.40
+i "Cricket"     249   0.25  0.70
+i "Cricket"   249.5   0.25  0.40
+i "Cricket"   249.5    0.1  0.79
+i "Cricket" 249.6667    0.1  0.64
+i "Cricket"   249.8   0.25  0.40
+i "Cricket" 249.8333    0.1  0.48
+i "Cricket"     250   0.25  0.70
+i "Cricket"   250.5   0.25  0.40
+i "Cricket"   250.8   0.25  0.40
+i "Cricket"     251    0.1  0.79
+i "Cricket"     251   0.25  0.70
+i "Cricket" 251.1667    0.1  0.64
+i "Cricket" 251.3333    0.1  0.48
+i "Cricket"   251.5   0.25  0.40
+i "Cricket"   251.8   0.25  0.40
+i "Cricket"     252   0.25  0.70
+i "Cricket"   252.5   0.25  0.40
+i "Cricket"   252.8   0.25  0.40
+i "Cricket"     253   0.25  0.70
+i "Cricket"   253.5   0.25  0.40
+i "Cricket"   253.5    0.1  0.79
+i "Cricket" 253.6667    0.1  0.64
+i "Cricket"   253.8   0.25  0.40
+i "Cricket" 253.8333    0.1  0.48
+i "Cricket"     254   0.25  0.70
+i "Cricket"   254.5   0.25  0.40
+i "Cricket"   254.8   0.25  0.40
+i "Cricket"     255    0.1  0.79
+i "Cricket"     255   0.25  0.70
+i "Cricket" 255.1667    0.1  0.64
+i "Cricket" 255.3333    0.1  0.48
+i "Cricket"   255.5   0.25  0.40
+i "Cricket"   255.8   0.25  0.40
+i "Cricket"   257.5    0.1  0.79
+i "Cricket" 257.6667    0.1  0.64
+i "Cricket" 257.8333    0.1  0.48
+i "Cricket"     259    0.1  0.79
+i "Cricket" 259.1667    0.1  0.64
+i "Cricket" 259.3333    0.1  0.48
+i "Cricket"   261.5    0.1  0.79
+i "Cricket" 261.6667    0.1  0.64
+i "Cricket" 261.8333    0.1  0.48
+i "Cricket"     263    0.1  0.79
+i "Cricket" 263.1667    0.1  0.64
+i "Cricket" 263.3333    0.1  0.48
 
 i "Bass"        248    3.6  0.50  6.00
 i "Bass"        252    3.6  0.50  6.02

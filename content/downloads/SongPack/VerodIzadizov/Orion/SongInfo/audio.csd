@@ -41,7 +41,7 @@ endin
 t 0 174
 
 i "Beat"       0      1
-i "Kit"        0      1  1
+i "Kit"        0      1  7
 i "Master"     0    384  1.13  1.5
 
 ; ---- First light, bars 1 to 8: three stars in a row ----
@@ -1544,95 +1544,95 @@ i "Snare"       159   0.25  0.50
 i "Snare"     159.5   0.25  0.50
 i "Snare"    159.75   0.25  0.50
 
-i "Tambourine"     128   0.25  0.47
-i "Tambourine"   128.5   0.25  0.32
-i "Tambourine"     129   0.25  0.47
-i "Tambourine"   129.5   0.25  0.32
-i "Tambourine"     130   0.25  0.47
-i "Tambourine"   130.5   0.25  0.32
-i "Tambourine"     131   0.25  0.47
-i "Tambourine"   131.5   0.25  0.32
-i "Tambourine"     132   0.25  0.47
-i "Tambourine"   132.5   0.25  0.32
-i "Tambourine"     133   0.25  0.47
-i "Tambourine"   133.5   0.25  0.32
-i "Tambourine"     134   0.25  0.47
-i "Tambourine"   134.5   0.25  0.32
-i "Tambourine"     135   0.25  0.47
-i "Tambourine"   135.5   0.25  0.32
-i "Tambourine"     136   0.25  0.47
-i "Tambourine"   136.5   0.25  0.32
-i "Tambourine"     137   0.25  0.47
-i "Tambourine"   137.5   0.25  0.32
-i "Tambourine"     138   0.25  0.47
-i "Tambourine"   138.5   0.25  0.32
-i "Tambourine"     139   0.25  0.47
-i "Tambourine"   139.5   0.25  0.32
-i "Tambourine"     140   0.25  0.47
-i "Tambourine"   140.5   0.25  0.32
-i "Tambourine"     141   0.25  0.47
-i "Tambourine"   141.5   0.25  0.32
-i "Tambourine"     142   0.25  0.47
-i "Tambourine"   142.5   0.25  0.32
-i "Tambourine"     143   0.25  0.47
-i "Tambourine"   143.5   0.25  0.32
-i "Tambourine"     144   0.25  0.47
-i "Tambourine"   144.5   0.25  0.32
-i "Tambourine"     145   0.25  0.47
-i "Tambourine"   145.5   0.25  0.32
-i "Tambourine"     146   0.25  0.47
-i "Tambourine"   146.5   0.25  0.32
-i "Tambourine"     147   0.25  0.47
-i "Tambourine"   147.5   0.25  0.32
-i "Tambourine"     148   0.25  0.47
-i "Tambourine"   148.5   0.25  0.32
-i "Tambourine"     149   0.25  0.47
-i "Tambourine"   149.5   0.25  0.32
-i "Tambourine"     150   0.25  0.47
-i "Tambourine"   150.5   0.25  0.32
-i "Tambourine"     151   0.25  0.47
-i "Tambourine"   151.5   0.25  0.32
-i "Tambourine"     152   0.25  0.47
-i "Tambourine"   152.5   0.25  0.32
-i "Tambourine"     153   0.25  0.47
-i "Tambourine"   153.5   0.25  0.32
-i "Tambourine"     154   0.25  0.47
-i "Tambourine"   154.5   0.25  0.32
-i "Tambourine"     155   0.25  0.47
-i "Tambourine"   155.5   0.25  0.32
-i "Tambourine"     156   0.25  0.47
-i "Tambourine"   156.5   0.25  0.32
-i "Tambourine"     157   0.25  0.47
-i "Tambourine"   157.5   0.25  0.32
-i "Tambourine"     158   0.25  0.47
-i "Tambourine"   158.5   0.25  0.32
-i "Tambourine"     159   0.25  0.47
-i "Tambourine"   159.5   0.25  0.32
+i "Tambourine"     128   0.25  0.70
+i "Tambourine"   128.5   0.25  0.48
+i "Tambourine"     129   0.25  0.70
+i "Tambourine"   129.5   0.25  0.48
+i "Tambourine"     130   0.25  0.70
+i "Tambourine"   130.5   0.25  0.48
+i "Tambourine"     131   0.25  0.70
+i "Tambourine"   131.5   0.25  0.48
+i "Tambourine"     132   0.25  0.70
+i "Tambourine"   132.5   0.25  0.48
+i "Tambourine"     133   0.25  0.70
+i "Tambourine"   133.5   0.25  0.48
+i "Tambourine"     134   0.25  0.70
+i "Tambourine"   134.5   0.25  0.48
+i "Tambourine"     135   0.25  0.70
+i "Tambourine"   135.5   0.25  0.48
+i "Tambourine"     136   0.25  0.70
+i "Tambourine"   136.5   0.25  0.48
+i "Tambourine"     137   0.25  0.70
+i "Tambourine"   137.5   0.25  0.48
+i "Tambourine"     138   0.25  0.70
+i "Tambourine"   138.5   0.25  0.48
+i "Tambourine"     139   0.25  0.70
+i "Tambourine"   139.5   0.25  0.48
+i "Tambourine"     140   0.25  0.70
+i "Tambourine"   140.5   0.25  0.48
+i "Tambourine"     141   0.25  0.70
+i "Tambourine"   141.5   0.25  0.48
+i "Tambourine"     142   0.25  0.70
+i "Tambourine"   142.5   0.25  0.48
+i "Tambourine"     143   0.25  0.70
+i "Tambourine"   143.5   0.25  0.48
+i "Tambourine"     144   0.25  0.70
+i "Tambourine"   144.5   0.25  0.48
+i "Tambourine"     145   0.25  0.70
+i "Tambourine"   145.5   0.25  0.48
+i "Tambourine"     146   0.25  0.70
+i "Tambourine"   146.5   0.25  0.48
+i "Tambourine"     147   0.25  0.70
+i "Tambourine"   147.5   0.25  0.48
+i "Tambourine"     148   0.25  0.70
+i "Tambourine"   148.5   0.25  0.48
+i "Tambourine"     149   0.25  0.70
+i "Tambourine"   149.5   0.25  0.48
+i "Tambourine"     150   0.25  0.70
+i "Tambourine"   150.5   0.25  0.48
+i "Tambourine"     151   0.25  0.70
+i "Tambourine"   151.5   0.25  0.48
+i "Tambourine"     152   0.25  0.70
+i "Tambourine"   152.5   0.25  0.48
+i "Tambourine"     153   0.25  0.70
+i "Tambourine"   153.5   0.25  0.48
+i "Tambourine"     154   0.25  0.70
+i "Tambourine"   154.5   0.25  0.48
+i "Tambourine"     155   0.25  0.70
+i "Tambourine"   155.5   0.25  0.48
+i "Tambourine"     156   0.25  0.70
+i "Tambourine"   156.5   0.25  0.48
+i "Tambourine"     157   0.25  0.70
+i "Tambourine"   157.5   0.25  0.48
+i "Tambourine"     158   0.25  0.70
+i "Tambourine"   158.5   0.25  0.48
+i "Tambourine"     159   0.25  0.70
+i "Tambourine"   159.5   0.25  0.48
 
-i "Growl"       128    2.2  0.36   6.02
-i "Growl"     130.5    1.3  0.31   6.02
-i "Growl"       132    1.2  0.36   6.01
-i "Growl"     133.5    0.4  0.31   6.01
-i "Growl"       134    0.4  0.31   6.01
-i "Growl"     134.5    1.3  0.31   6.01
-i "Growl"       136    2.2  0.36   5.11
-i "Growl"     138.5    1.3  0.31   5.11
-i "Growl"       140    1.2  0.36   5.09
-i "Growl"     141.5    0.4  0.31   6.09
-i "Growl"       142    0.4  0.31   5.09
-i "Growl"     142.5    1.3  0.31   6.04
-i "Growl"       144    2.2  0.36   5.11
-i "Growl"     146.5    1.3  0.31   5.11
-i "Growl"       148    1.2  0.36   5.07
-i "Growl"     149.5    0.4  0.31   6.07
-i "Growl"       150    0.4  0.31   5.07
-i "Growl"     150.5    1.3  0.31   6.02
-i "Growl"       152    2.2  0.36   6.04
-i "Growl"     154.5    1.3  0.31   6.04
-i "Growl"       156    1.2  0.36   6.09
-i "Growl"     157.5    0.4  0.31   6.09
-i "Growl"       158    0.4  0.31   6.09
-i "Growl"     158.5    1.3  0.31   7.04
+i "Glass"       128    2.2  0.40   7.02
+i "Glass"     130.5    1.3  0.34   7.02
+i "Glass"       132    1.2  0.40   7.01
+i "Glass"     133.5    0.4  0.34   7.01
+i "Glass"       134    0.4  0.34   7.01
+i "Glass"     134.5    1.3  0.34   7.01
+i "Glass"       136    2.2  0.40   6.11
+i "Glass"     138.5    1.3  0.34   6.11
+i "Glass"       140    1.2  0.40   6.09
+i "Glass"     141.5    0.4  0.34   7.09
+i "Glass"       142    0.4  0.34   6.09
+i "Glass"     142.5    1.3  0.34   7.04
+i "Glass"       144    2.2  0.40   6.11
+i "Glass"     146.5    1.3  0.34   6.11
+i "Glass"       148    1.2  0.40   6.07
+i "Glass"     149.5    0.4  0.34   7.07
+i "Glass"       150    0.4  0.34   6.07
+i "Glass"     150.5    1.3  0.34   7.02
+i "Glass"       152    2.2  0.40   7.04
+i "Glass"     154.5    1.3  0.34   7.04
+i "Glass"       156    1.2  0.40   7.09
+i "Glass"     157.5    0.4  0.34   7.09
+i "Glass"       158    0.4  0.34   7.09
+i "Glass"     158.5    1.3  0.34   8.04
 
 i "Choir"       128      4  0.35   8.02   8.06   8.09   9.04
 i "Choir"       132      4  0.35   8.01   8.06   8.09   9.04
@@ -2325,107 +2325,107 @@ i "Snare"       223   0.25  0.43
 i "Snare"     223.5   0.25  0.54
 i "Snare"    223.75   0.25  0.54
 
-i "Tambourine"     192   0.25  0.51
-i "Tambourine"   192.5   0.25  0.35
-i "Tambourine"     193   0.25  0.51
-i "Tambourine"   193.5   0.25  0.35
-i "Tambourine"     194   0.25  0.51
-i "Tambourine"   194.5   0.25  0.35
-i "Tambourine"     195   0.25  0.51
-i "Tambourine"   195.5   0.25  0.35
-i "Tambourine"     196   0.25  0.51
-i "Tambourine"   196.5   0.25  0.35
-i "Tambourine"     197   0.25  0.51
-i "Tambourine"   197.5   0.25  0.35
-i "Tambourine"     198   0.25  0.51
-i "Tambourine"   198.5   0.25  0.35
-i "Tambourine"     199   0.25  0.51
-i "Tambourine"   199.5   0.25  0.35
-i "Tambourine"     200   0.25  0.51
-i "Tambourine"   200.5   0.25  0.35
-i "Tambourine"     201   0.25  0.51
-i "Tambourine"   201.5   0.25  0.35
-i "Tambourine"     202   0.25  0.51
-i "Tambourine"   202.5   0.25  0.35
-i "Tambourine"     203   0.25  0.51
-i "Tambourine"   203.5   0.25  0.35
-i "Tambourine"     204   0.25  0.51
-i "Tambourine"   204.5   0.25  0.35
-i "Tambourine"     205   0.25  0.51
-i "Tambourine"   205.5   0.25  0.35
-i "Tambourine"     206   0.25  0.51
-i "Tambourine"   206.5   0.25  0.35
-i "Tambourine"     207   0.25  0.51
-i "Tambourine"   207.5   0.25  0.35
-i "Tambourine"     208   0.25  0.51
-i "Tambourine"   208.5   0.25  0.35
-i "Tambourine"     209   0.25  0.51
-i "Tambourine"   209.5   0.25  0.35
-i "Tambourine"     210   0.25  0.51
-i "Tambourine"   210.5   0.25  0.35
-i "Tambourine"     211   0.25  0.51
-i "Tambourine"   211.5   0.25  0.35
-i "Tambourine"     212   0.25  0.51
-i "Tambourine"   212.5   0.25  0.35
-i "Tambourine"     213   0.25  0.51
-i "Tambourine"   213.5   0.25  0.35
-i "Tambourine"     214   0.25  0.51
-i "Tambourine"   214.5   0.25  0.35
-i "Tambourine"     215   0.25  0.51
-i "Tambourine"   215.5   0.25  0.35
-i "Tambourine"     216   0.25  0.51
-i "Tambourine"   216.5   0.25  0.35
-i "Tambourine"     217   0.25  0.51
-i "Tambourine"   217.5   0.25  0.35
-i "Tambourine"     218   0.25  0.51
-i "Tambourine"   218.5   0.25  0.35
-i "Tambourine"     219   0.25  0.51
-i "Tambourine"   219.5   0.25  0.35
-i "Tambourine"     220   0.25  0.51
-i "Tambourine"   220.5   0.25  0.35
-i "Tambourine"     221   0.25  0.51
-i "Tambourine"   221.5   0.25  0.35
-i "Tambourine"     222   0.25  0.51
-i "Tambourine"   222.5   0.25  0.35
-i "Tambourine"     223   0.25  0.51
-i "Tambourine"   223.5   0.25  0.35
+i "Tambourine"     192   0.25  0.77
+i "Tambourine"   192.5   0.25  0.52
+i "Tambourine"     193   0.25  0.77
+i "Tambourine"   193.5   0.25  0.52
+i "Tambourine"     194   0.25  0.77
+i "Tambourine"   194.5   0.25  0.52
+i "Tambourine"     195   0.25  0.77
+i "Tambourine"   195.5   0.25  0.52
+i "Tambourine"     196   0.25  0.77
+i "Tambourine"   196.5   0.25  0.52
+i "Tambourine"     197   0.25  0.77
+i "Tambourine"   197.5   0.25  0.52
+i "Tambourine"     198   0.25  0.77
+i "Tambourine"   198.5   0.25  0.52
+i "Tambourine"     199   0.25  0.77
+i "Tambourine"   199.5   0.25  0.52
+i "Tambourine"     200   0.25  0.77
+i "Tambourine"   200.5   0.25  0.52
+i "Tambourine"     201   0.25  0.77
+i "Tambourine"   201.5   0.25  0.52
+i "Tambourine"     202   0.25  0.77
+i "Tambourine"   202.5   0.25  0.52
+i "Tambourine"     203   0.25  0.77
+i "Tambourine"   203.5   0.25  0.52
+i "Tambourine"     204   0.25  0.77
+i "Tambourine"   204.5   0.25  0.52
+i "Tambourine"     205   0.25  0.77
+i "Tambourine"   205.5   0.25  0.52
+i "Tambourine"     206   0.25  0.77
+i "Tambourine"   206.5   0.25  0.52
+i "Tambourine"     207   0.25  0.77
+i "Tambourine"   207.5   0.25  0.52
+i "Tambourine"     208   0.25  0.77
+i "Tambourine"   208.5   0.25  0.52
+i "Tambourine"     209   0.25  0.77
+i "Tambourine"   209.5   0.25  0.52
+i "Tambourine"     210   0.25  0.77
+i "Tambourine"   210.5   0.25  0.52
+i "Tambourine"     211   0.25  0.77
+i "Tambourine"   211.5   0.25  0.52
+i "Tambourine"     212   0.25  0.77
+i "Tambourine"   212.5   0.25  0.52
+i "Tambourine"     213   0.25  0.77
+i "Tambourine"   213.5   0.25  0.52
+i "Tambourine"     214   0.25  0.77
+i "Tambourine"   214.5   0.25  0.52
+i "Tambourine"     215   0.25  0.77
+i "Tambourine"   215.5   0.25  0.52
+i "Tambourine"     216   0.25  0.77
+i "Tambourine"   216.5   0.25  0.52
+i "Tambourine"     217   0.25  0.77
+i "Tambourine"   217.5   0.25  0.52
+i "Tambourine"     218   0.25  0.77
+i "Tambourine"   218.5   0.25  0.52
+i "Tambourine"     219   0.25  0.77
+i "Tambourine"   219.5   0.25  0.52
+i "Tambourine"     220   0.25  0.77
+i "Tambourine"   220.5   0.25  0.52
+i "Tambourine"     221   0.25  0.77
+i "Tambourine"   221.5   0.25  0.52
+i "Tambourine"     222   0.25  0.77
+i "Tambourine"   222.5   0.25  0.52
+i "Tambourine"     223   0.25  0.77
+i "Tambourine"   223.5   0.25  0.52
 
-i "Growl"       192    0.9  0.39   6.02
-i "Growl"       193    0.4  0.34   6.02
-i "Growl"     193.5    0.9  0.34   6.02
-i "Growl"     194.5    1.3  0.34   6.02
-i "Growl"       196    0.9  0.39   5.11
-i "Growl"       197    0.4  0.34   5.11
-i "Growl"     197.5    0.9  0.34   6.11
-i "Growl"     198.5    0.5  0.34   6.06
-i "Growl"       199    0.8  0.34   5.11
-i "Growl"       200    0.9  0.39   5.09
-i "Growl"       201    0.4  0.34   5.09
-i "Growl"     201.5    0.9  0.34   6.09
-i "Growl"     202.5    1.3  0.34   5.09
-i "Growl"       204    0.9  0.39   6.01
-i "Growl"       205    0.4  0.34   6.01
-i "Growl"     205.5    0.9  0.34   7.01
-i "Growl"     206.5    0.5  0.34   6.01
-i "Growl"       207    0.8  0.34   6.01
-i "Growl"       208    0.9  0.39   5.11
-i "Growl"       209    0.4  0.34   5.11
-i "Growl"     209.5    0.9  0.34   6.11
-i "Growl"     210.5    1.3  0.34   5.11
-i "Growl"       212    0.9  0.39   5.07
-i "Growl"       213    0.4  0.34   5.07
-i "Growl"     213.5    0.9  0.34   6.07
-i "Growl"     214.5    0.5  0.34   6.02
-i "Growl"       215    0.8  0.34   5.07
-i "Growl"       216    0.9  0.39   6.04
-i "Growl"       217    0.4  0.34   6.04
-i "Growl"     217.5    0.9  0.34   6.04
-i "Growl"     218.5    1.3  0.34   6.04
-i "Growl"       220    0.9  0.39   5.09
-i "Growl"       221    0.4  0.34   5.09
-i "Growl"     221.5    0.9  0.34   6.09
-i "Growl"     222.5    0.5  0.34   6.04
-i "Growl"       223    0.8  0.34   5.09
+i "Glass"       192    0.9  0.43   7.02
+i "Glass"       193    0.4  0.37   7.02
+i "Glass"     193.5    0.9  0.37   7.02
+i "Glass"     194.5    1.3  0.37   7.02
+i "Glass"       196    0.9  0.43   6.11
+i "Glass"       197    0.4  0.37   6.11
+i "Glass"     197.5    0.9  0.37   7.11
+i "Glass"     198.5    0.5  0.37   7.06
+i "Glass"       199    0.8  0.37   6.11
+i "Glass"       200    0.9  0.43   6.09
+i "Glass"       201    0.4  0.37   6.09
+i "Glass"     201.5    0.9  0.37   7.09
+i "Glass"     202.5    1.3  0.37   6.09
+i "Glass"       204    0.9  0.43   7.01
+i "Glass"       205    0.4  0.37   7.01
+i "Glass"     205.5    0.9  0.37   8.01
+i "Glass"     206.5    0.5  0.37   7.01
+i "Glass"       207    0.8  0.37   7.01
+i "Glass"       208    0.9  0.43   6.11
+i "Glass"       209    0.4  0.37   6.11
+i "Glass"     209.5    0.9  0.37   7.11
+i "Glass"     210.5    1.3  0.37   6.11
+i "Glass"       212    0.9  0.43   6.07
+i "Glass"       213    0.4  0.37   6.07
+i "Glass"     213.5    0.9  0.37   7.07
+i "Glass"     214.5    0.5  0.37   7.02
+i "Glass"       215    0.8  0.37   6.07
+i "Glass"       216    0.9  0.43   7.04
+i "Glass"       217    0.4  0.37   7.04
+i "Glass"     217.5    0.9  0.37   7.04
+i "Glass"     218.5    1.3  0.37   7.04
+i "Glass"       220    0.9  0.43   6.09
+i "Glass"       221    0.4  0.37   6.09
+i "Glass"     221.5    0.9  0.37   7.09
+i "Glass"     222.5    0.5  0.37   7.04
+i "Glass"       223    0.8  0.37   6.09
 
 i "Choir"       192      4  0.44   8.02   8.06   8.09   9.04
 i "Choir"       196      4  0.44   7.11   8.06   8.09   9.02
@@ -3268,107 +3268,107 @@ i "Snare"       319   0.25  0.54
 i "Snare"     319.5   0.25  0.54
 i "Snare"    319.75   0.25  0.54
 
-i "Tambourine"     288   0.25  0.51
-i "Tambourine"   288.5   0.25  0.35
-i "Tambourine"     289   0.25  0.51
-i "Tambourine"   289.5   0.25  0.35
-i "Tambourine"     290   0.25  0.51
-i "Tambourine"   290.5   0.25  0.35
-i "Tambourine"     291   0.25  0.51
-i "Tambourine"   291.5   0.25  0.35
-i "Tambourine"     292   0.25  0.51
-i "Tambourine"   292.5   0.25  0.35
-i "Tambourine"     293   0.25  0.51
-i "Tambourine"   293.5   0.25  0.35
-i "Tambourine"     294   0.25  0.51
-i "Tambourine"   294.5   0.25  0.35
-i "Tambourine"     295   0.25  0.51
-i "Tambourine"   295.5   0.25  0.35
-i "Tambourine"     296   0.25  0.51
-i "Tambourine"   296.5   0.25  0.35
-i "Tambourine"     297   0.25  0.51
-i "Tambourine"   297.5   0.25  0.35
-i "Tambourine"     298   0.25  0.51
-i "Tambourine"   298.5   0.25  0.35
-i "Tambourine"     299   0.25  0.51
-i "Tambourine"   299.5   0.25  0.35
-i "Tambourine"     300   0.25  0.51
-i "Tambourine"   300.5   0.25  0.35
-i "Tambourine"     301   0.25  0.51
-i "Tambourine"   301.5   0.25  0.35
-i "Tambourine"     302   0.25  0.51
-i "Tambourine"   302.5   0.25  0.35
-i "Tambourine"     303   0.25  0.51
-i "Tambourine"   303.5   0.25  0.35
-i "Tambourine"     304   0.25  0.51
-i "Tambourine"   304.5   0.25  0.35
-i "Tambourine"     305   0.25  0.51
-i "Tambourine"   305.5   0.25  0.35
-i "Tambourine"     306   0.25  0.51
-i "Tambourine"   306.5   0.25  0.35
-i "Tambourine"     307   0.25  0.51
-i "Tambourine"   307.5   0.25  0.35
-i "Tambourine"     308   0.25  0.51
-i "Tambourine"   308.5   0.25  0.35
-i "Tambourine"     309   0.25  0.51
-i "Tambourine"   309.5   0.25  0.35
-i "Tambourine"     310   0.25  0.51
-i "Tambourine"   310.5   0.25  0.35
-i "Tambourine"     311   0.25  0.51
-i "Tambourine"   311.5   0.25  0.35
-i "Tambourine"     312   0.25  0.51
-i "Tambourine"   312.5   0.25  0.35
-i "Tambourine"     313   0.25  0.51
-i "Tambourine"   313.5   0.25  0.35
-i "Tambourine"     314   0.25  0.51
-i "Tambourine"   314.5   0.25  0.35
-i "Tambourine"     315   0.25  0.51
-i "Tambourine"   315.5   0.25  0.35
-i "Tambourine"     316   0.25  0.51
-i "Tambourine"   316.5   0.25  0.35
-i "Tambourine"     317   0.25  0.51
-i "Tambourine"   317.5   0.25  0.35
-i "Tambourine"     318   0.25  0.51
-i "Tambourine"   318.5   0.25  0.35
-i "Tambourine"     319   0.25  0.51
-i "Tambourine"   319.5   0.25  0.35
+i "Tambourine"     288   0.25  0.77
+i "Tambourine"   288.5   0.25  0.52
+i "Tambourine"     289   0.25  0.77
+i "Tambourine"   289.5   0.25  0.52
+i "Tambourine"     290   0.25  0.77
+i "Tambourine"   290.5   0.25  0.52
+i "Tambourine"     291   0.25  0.77
+i "Tambourine"   291.5   0.25  0.52
+i "Tambourine"     292   0.25  0.77
+i "Tambourine"   292.5   0.25  0.52
+i "Tambourine"     293   0.25  0.77
+i "Tambourine"   293.5   0.25  0.52
+i "Tambourine"     294   0.25  0.77
+i "Tambourine"   294.5   0.25  0.52
+i "Tambourine"     295   0.25  0.77
+i "Tambourine"   295.5   0.25  0.52
+i "Tambourine"     296   0.25  0.77
+i "Tambourine"   296.5   0.25  0.52
+i "Tambourine"     297   0.25  0.77
+i "Tambourine"   297.5   0.25  0.52
+i "Tambourine"     298   0.25  0.77
+i "Tambourine"   298.5   0.25  0.52
+i "Tambourine"     299   0.25  0.77
+i "Tambourine"   299.5   0.25  0.52
+i "Tambourine"     300   0.25  0.77
+i "Tambourine"   300.5   0.25  0.52
+i "Tambourine"     301   0.25  0.77
+i "Tambourine"   301.5   0.25  0.52
+i "Tambourine"     302   0.25  0.77
+i "Tambourine"   302.5   0.25  0.52
+i "Tambourine"     303   0.25  0.77
+i "Tambourine"   303.5   0.25  0.52
+i "Tambourine"     304   0.25  0.77
+i "Tambourine"   304.5   0.25  0.52
+i "Tambourine"     305   0.25  0.77
+i "Tambourine"   305.5   0.25  0.52
+i "Tambourine"     306   0.25  0.77
+i "Tambourine"   306.5   0.25  0.52
+i "Tambourine"     307   0.25  0.77
+i "Tambourine"   307.5   0.25  0.52
+i "Tambourine"     308   0.25  0.77
+i "Tambourine"   308.5   0.25  0.52
+i "Tambourine"     309   0.25  0.77
+i "Tambourine"   309.5   0.25  0.52
+i "Tambourine"     310   0.25  0.77
+i "Tambourine"   310.5   0.25  0.52
+i "Tambourine"     311   0.25  0.77
+i "Tambourine"   311.5   0.25  0.52
+i "Tambourine"     312   0.25  0.77
+i "Tambourine"   312.5   0.25  0.52
+i "Tambourine"     313   0.25  0.77
+i "Tambourine"   313.5   0.25  0.52
+i "Tambourine"     314   0.25  0.77
+i "Tambourine"   314.5   0.25  0.52
+i "Tambourine"     315   0.25  0.77
+i "Tambourine"   315.5   0.25  0.52
+i "Tambourine"     316   0.25  0.77
+i "Tambourine"   316.5   0.25  0.52
+i "Tambourine"     317   0.25  0.77
+i "Tambourine"   317.5   0.25  0.52
+i "Tambourine"     318   0.25  0.77
+i "Tambourine"   318.5   0.25  0.52
+i "Tambourine"     319   0.25  0.77
+i "Tambourine"   319.5   0.25  0.52
 
-i "Growl"       288    0.9  0.39   6.02
-i "Growl"       289    0.4  0.34   6.02
-i "Growl"     289.5    0.9  0.34   6.02
-i "Growl"     290.5    1.3  0.34   6.02
-i "Growl"       292    0.9  0.39   6.01
-i "Growl"       293    0.4  0.34   6.01
-i "Growl"     293.5    0.9  0.34   6.01
-i "Growl"     294.5    0.5  0.34   6.01
-i "Growl"       295    0.8  0.34   6.01
-i "Growl"       296    0.9  0.39   5.11
-i "Growl"       297    0.4  0.34   5.11
-i "Growl"     297.5    0.9  0.34   6.11
-i "Growl"     298.5    1.3  0.34   5.11
-i "Growl"       300    0.9  0.39   5.09
-i "Growl"       301    0.4  0.34   5.09
-i "Growl"     301.5    0.9  0.34   6.09
-i "Growl"     302.5    0.5  0.34   6.04
-i "Growl"       303    0.8  0.34   5.09
-i "Growl"       304    0.9  0.39   5.11
-i "Growl"       305    0.4  0.34   5.11
-i "Growl"     305.5    0.9  0.34   6.11
-i "Growl"     306.5    1.3  0.34   5.11
-i "Growl"       308    0.9  0.39   5.07
-i "Growl"       309    0.4  0.34   5.07
-i "Growl"     309.5    0.9  0.34   6.07
-i "Growl"     310.5    0.5  0.34   6.02
-i "Growl"       311    0.8  0.34   5.07
-i "Growl"       312    0.9  0.39   6.04
-i "Growl"       313    0.4  0.34   6.04
-i "Growl"     313.5    0.9  0.34   7.04
-i "Growl"     314.5    1.3  0.34   6.04
-i "Growl"       316    0.9  0.39   6.09
-i "Growl"       317    0.4  0.34   6.09
-i "Growl"     317.5    0.9  0.34   6.09
-i "Growl"     318.5    0.5  0.34   7.04
-i "Growl"       319    0.8  0.34   6.09
+i "Glass"       288    0.9  0.43   7.02
+i "Glass"       289    0.4  0.37   7.02
+i "Glass"     289.5    0.9  0.37   7.02
+i "Glass"     290.5    1.3  0.37   7.02
+i "Glass"       292    0.9  0.43   7.01
+i "Glass"       293    0.4  0.37   7.01
+i "Glass"     293.5    0.9  0.37   7.01
+i "Glass"     294.5    0.5  0.37   7.01
+i "Glass"       295    0.8  0.37   7.01
+i "Glass"       296    0.9  0.43   6.11
+i "Glass"       297    0.4  0.37   6.11
+i "Glass"     297.5    0.9  0.37   7.11
+i "Glass"     298.5    1.3  0.37   6.11
+i "Glass"       300    0.9  0.43   6.09
+i "Glass"       301    0.4  0.37   6.09
+i "Glass"     301.5    0.9  0.37   7.09
+i "Glass"     302.5    0.5  0.37   7.04
+i "Glass"       303    0.8  0.37   6.09
+i "Glass"       304    0.9  0.43   6.11
+i "Glass"       305    0.4  0.37   6.11
+i "Glass"     305.5    0.9  0.37   7.11
+i "Glass"     306.5    1.3  0.37   6.11
+i "Glass"       308    0.9  0.43   6.07
+i "Glass"       309    0.4  0.37   6.07
+i "Glass"     309.5    0.9  0.37   7.07
+i "Glass"     310.5    0.5  0.37   7.02
+i "Glass"       311    0.8  0.37   6.07
+i "Glass"       312    0.9  0.43   7.04
+i "Glass"       313    0.4  0.37   7.04
+i "Glass"     313.5    0.9  0.37   8.04
+i "Glass"     314.5    1.3  0.37   7.04
+i "Glass"       316    0.9  0.43   7.09
+i "Glass"       317    0.4  0.37   7.09
+i "Glass"     317.5    0.9  0.37   7.09
+i "Glass"     318.5    0.5  0.37   8.04
+i "Glass"       319    0.8  0.37   7.09
 
 i "Choir"       288      4  0.44   8.06   8.09   9.02   9.04
 i "Choir"       292      4  0.44   8.06   8.09   9.01   9.04
@@ -3663,107 +3663,107 @@ i "Snare"       351   0.25  0.51
 i "Snare"     351.5   0.25  0.64
 i "Snare"    351.75   0.25  0.64
 
-i "Tambourine"     320   0.25  0.61
-i "Tambourine"   320.5   0.25  0.42
-i "Tambourine"     321   0.25  0.61
-i "Tambourine"   321.5   0.25  0.42
-i "Tambourine"     322   0.25  0.61
-i "Tambourine"   322.5   0.25  0.42
-i "Tambourine"     323   0.25  0.61
-i "Tambourine"   323.5   0.25  0.42
-i "Tambourine"     324   0.25  0.61
-i "Tambourine"   324.5   0.25  0.42
-i "Tambourine"     325   0.25  0.61
-i "Tambourine"   325.5   0.25  0.42
-i "Tambourine"     326   0.25  0.61
-i "Tambourine"   326.5   0.25  0.42
-i "Tambourine"     327   0.25  0.61
-i "Tambourine"   327.5   0.25  0.42
-i "Tambourine"     328   0.25  0.61
-i "Tambourine"   328.5   0.25  0.42
-i "Tambourine"     329   0.25  0.61
-i "Tambourine"   329.5   0.25  0.42
-i "Tambourine"     330   0.25  0.61
-i "Tambourine"   330.5   0.25  0.42
-i "Tambourine"     331   0.25  0.61
-i "Tambourine"   331.5   0.25  0.42
-i "Tambourine"     332   0.25  0.61
-i "Tambourine"   332.5   0.25  0.42
-i "Tambourine"     333   0.25  0.61
-i "Tambourine"   333.5   0.25  0.42
-i "Tambourine"     334   0.25  0.61
-i "Tambourine"   334.5   0.25  0.42
-i "Tambourine"     335   0.25  0.61
-i "Tambourine"   335.5   0.25  0.42
-i "Tambourine"     336   0.25  0.61
-i "Tambourine"   336.5   0.25  0.42
-i "Tambourine"     337   0.25  0.61
-i "Tambourine"   337.5   0.25  0.42
-i "Tambourine"     338   0.25  0.61
-i "Tambourine"   338.5   0.25  0.42
-i "Tambourine"     339   0.25  0.61
-i "Tambourine"   339.5   0.25  0.42
-i "Tambourine"     340   0.25  0.61
-i "Tambourine"   340.5   0.25  0.42
-i "Tambourine"     341   0.25  0.61
-i "Tambourine"   341.5   0.25  0.42
-i "Tambourine"     342   0.25  0.61
-i "Tambourine"   342.5   0.25  0.42
-i "Tambourine"     343   0.25  0.61
-i "Tambourine"   343.5   0.25  0.42
-i "Tambourine"     344   0.25  0.61
-i "Tambourine"   344.5   0.25  0.42
-i "Tambourine"     345   0.25  0.61
-i "Tambourine"   345.5   0.25  0.42
-i "Tambourine"     346   0.25  0.61
-i "Tambourine"   346.5   0.25  0.42
-i "Tambourine"     347   0.25  0.61
-i "Tambourine"   347.5   0.25  0.42
-i "Tambourine"     348   0.25  0.61
-i "Tambourine"   348.5   0.25  0.42
-i "Tambourine"     349   0.25  0.61
-i "Tambourine"   349.5   0.25  0.42
-i "Tambourine"     350   0.25  0.61
-i "Tambourine"   350.5   0.25  0.42
-i "Tambourine"     351   0.25  0.61
-i "Tambourine"   351.5   0.25  0.42
+i "Tambourine"     320   0.25  0.92
+i "Tambourine"   320.5   0.25  0.63
+i "Tambourine"     321   0.25  0.92
+i "Tambourine"   321.5   0.25  0.63
+i "Tambourine"     322   0.25  0.92
+i "Tambourine"   322.5   0.25  0.63
+i "Tambourine"     323   0.25  0.92
+i "Tambourine"   323.5   0.25  0.63
+i "Tambourine"     324   0.25  0.92
+i "Tambourine"   324.5   0.25  0.63
+i "Tambourine"     325   0.25  0.92
+i "Tambourine"   325.5   0.25  0.63
+i "Tambourine"     326   0.25  0.92
+i "Tambourine"   326.5   0.25  0.63
+i "Tambourine"     327   0.25  0.92
+i "Tambourine"   327.5   0.25  0.63
+i "Tambourine"     328   0.25  0.92
+i "Tambourine"   328.5   0.25  0.63
+i "Tambourine"     329   0.25  0.92
+i "Tambourine"   329.5   0.25  0.63
+i "Tambourine"     330   0.25  0.92
+i "Tambourine"   330.5   0.25  0.63
+i "Tambourine"     331   0.25  0.92
+i "Tambourine"   331.5   0.25  0.63
+i "Tambourine"     332   0.25  0.92
+i "Tambourine"   332.5   0.25  0.63
+i "Tambourine"     333   0.25  0.92
+i "Tambourine"   333.5   0.25  0.63
+i "Tambourine"     334   0.25  0.92
+i "Tambourine"   334.5   0.25  0.63
+i "Tambourine"     335   0.25  0.92
+i "Tambourine"   335.5   0.25  0.63
+i "Tambourine"     336   0.25  0.92
+i "Tambourine"   336.5   0.25  0.63
+i "Tambourine"     337   0.25  0.92
+i "Tambourine"   337.5   0.25  0.63
+i "Tambourine"     338   0.25  0.92
+i "Tambourine"   338.5   0.25  0.63
+i "Tambourine"     339   0.25  0.92
+i "Tambourine"   339.5   0.25  0.63
+i "Tambourine"     340   0.25  0.92
+i "Tambourine"   340.5   0.25  0.63
+i "Tambourine"     341   0.25  0.92
+i "Tambourine"   341.5   0.25  0.63
+i "Tambourine"     342   0.25  0.92
+i "Tambourine"   342.5   0.25  0.63
+i "Tambourine"     343   0.25  0.92
+i "Tambourine"   343.5   0.25  0.63
+i "Tambourine"     344   0.25  0.92
+i "Tambourine"   344.5   0.25  0.63
+i "Tambourine"     345   0.25  0.92
+i "Tambourine"   345.5   0.25  0.63
+i "Tambourine"     346   0.25  0.92
+i "Tambourine"   346.5   0.25  0.63
+i "Tambourine"     347   0.25  0.92
+i "Tambourine"   347.5   0.25  0.63
+i "Tambourine"     348   0.25  0.92
+i "Tambourine"   348.5   0.25  0.63
+i "Tambourine"     349   0.25  0.92
+i "Tambourine"   349.5   0.25  0.63
+i "Tambourine"     350   0.25  0.92
+i "Tambourine"   350.5   0.25  0.63
+i "Tambourine"     351   0.25  0.92
+i "Tambourine"   351.5   0.25  0.63
 
-i "Growl"       320    0.9  0.46   5.11
-i "Growl"       321    0.4  0.41   5.11
-i "Growl"     321.5    0.9  0.41   6.11
-i "Growl"     322.5    1.3  0.41   5.11
-i "Growl"       324    0.9  0.46   5.07
-i "Growl"       325    0.4  0.41   5.07
-i "Growl"     325.5    0.9  0.41   6.07
-i "Growl"     326.5    0.5  0.41   6.02
-i "Growl"       327    0.8  0.41   5.07
-i "Growl"       328    0.9  0.46   5.09
-i "Growl"       329    0.4  0.41   5.09
-i "Growl"     329.5    0.9  0.41   6.09
-i "Growl"     330.5    1.3  0.41   5.09
-i "Growl"       332    0.9  0.46   5.06
-i "Growl"       333    0.4  0.41   5.06
-i "Growl"     333.5    0.9  0.41   6.06
-i "Growl"     334.5    0.5  0.41   6.01
-i "Growl"       335    0.8  0.41   5.06
-i "Growl"       336    0.9  0.46   5.06
-i "Growl"       337    0.4  0.41   5.06
-i "Growl"     337.5    0.9  0.41   6.06
-i "Growl"     338.5    1.3  0.41   5.06
-i "Growl"       340    0.9  0.46   5.11
-i "Growl"       341    0.4  0.41   5.11
-i "Growl"     341.5    0.9  0.41   6.11
-i "Growl"     342.5    0.5  0.41   6.06
-i "Growl"       343    0.8  0.41   5.11
-i "Growl"       344    0.9  0.46   5.09
-i "Growl"       345    0.4  0.41   5.09
-i "Growl"     345.5    0.9  0.41   6.09
-i "Growl"     346.5    1.3  0.41   5.09
-i "Growl"       348    0.9  0.46   5.07
-i "Growl"       349    0.4  0.41   5.07
-i "Growl"     349.5    0.9  0.41   6.07
-i "Growl"     350.5    0.5  0.41   6.02
-i "Growl"       351    0.8  0.41   5.07
+i "Glass"       320    0.9  0.51   6.11
+i "Glass"       321    0.4  0.45   6.11
+i "Glass"     321.5    0.9  0.45   7.11
+i "Glass"     322.5    1.3  0.45   6.11
+i "Glass"       324    0.9  0.51   6.07
+i "Glass"       325    0.4  0.45   6.07
+i "Glass"     325.5    0.9  0.45   7.07
+i "Glass"     326.5    0.5  0.45   7.02
+i "Glass"       327    0.8  0.45   6.07
+i "Glass"       328    0.9  0.51   6.09
+i "Glass"       329    0.4  0.45   6.09
+i "Glass"     329.5    0.9  0.45   7.09
+i "Glass"     330.5    1.3  0.45   6.09
+i "Glass"       332    0.9  0.51   6.06
+i "Glass"       333    0.4  0.45   6.06
+i "Glass"     333.5    0.9  0.45   7.06
+i "Glass"     334.5    0.5  0.45   7.01
+i "Glass"       335    0.8  0.45   6.06
+i "Glass"       336    0.9  0.51   6.06
+i "Glass"       337    0.4  0.45   6.06
+i "Glass"     337.5    0.9  0.45   7.06
+i "Glass"     338.5    1.3  0.45   6.06
+i "Glass"       340    0.9  0.51   6.11
+i "Glass"       341    0.4  0.45   6.11
+i "Glass"     341.5    0.9  0.45   7.11
+i "Glass"     342.5    0.5  0.45   7.06
+i "Glass"       343    0.8  0.45   6.11
+i "Glass"       344    0.9  0.51   6.09
+i "Glass"       345    0.4  0.45   6.09
+i "Glass"     345.5    0.9  0.45   7.09
+i "Glass"     346.5    1.3  0.45   6.09
+i "Glass"       348    0.9  0.51   6.07
+i "Glass"       349    0.4  0.45   6.07
+i "Glass"     349.5    0.9  0.45   7.07
+i "Glass"     350.5    0.5  0.45   7.02
+i "Glass"       351    0.8  0.45   6.07
 
 i "Choir"       320      4  0.53   7.11   8.06   8.09   9.02
 i "Choir"       324      4  0.53   7.11   8.07   8.09   9.02
