@@ -1,7 +1,7 @@
 ; What Tolu hums while she wakes up: the waltz of the last lamp, half as fast. Plays in a loop.
 <CsoundSynthesizer>
 <CsOptions>
--d -m0 --ogg --vbr-quality=0.5
+-d -m0 --ogg --vbr-quality=0.45
 </CsOptions>
 <CsInstruments>
 #include "../../instruments/Band.orc"

@@ -1,7 +1,7 @@
 ; Introduction: the first song a player meets; every part shows one kind of note. D major.
 <CsoundSynthesizer>
 <CsOptions>
--d -m0 --ogg --vbr-quality=0.6
+-d -m0 --ogg --vbr-quality=0.45
 </CsOptions>
 <CsInstruments>
 #include "../../../instruments/Band.orc"

@@ -1,7 +1,7 @@
 ; The Last Lamp: a waltz for the end of the story, three beats to the bar. E flat major, the last refrain a tone higher.
 <CsoundSynthesizer>
 <CsOptions>
--d -m0 --ogg --vbr-quality=0.6
+-d -m0 --ogg --vbr-quality=0.45
 </CsOptions>
 <CsInstruments>
 #include "../../../instruments/Band.orc"

@@ -1,7 +1,7 @@
 ; A picture that is only half there: the tune of two notes, with holes in it. Plays in a loop.
 <CsoundSynthesizer>
 <CsOptions>
--d -m0 --ogg --vbr-quality=0.5
+-d -m0 --ogg --vbr-quality=0.45
 </CsOptions>
 <CsInstruments>
 #include "../../../../instruments/Band.orc"

@@ -1,7 +1,7 @@
 ; The same tune, whole again: what was remembered. Plays in a loop.
 <CsoundSynthesizer>
 <CsOptions>
--d -m0 --ogg --vbr-quality=0.5
+-d -m0 --ogg --vbr-quality=0.45
 </CsOptions>
 <CsInstruments>
 #include "../../../../instruments/Band.orc"

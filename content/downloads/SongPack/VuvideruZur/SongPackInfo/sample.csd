@@ -1,7 +1,7 @@
 ; What the pack menu plays: the road, and what is heard at its end.
 <CsoundSynthesizer>
 <CsOptions>
--d -m0 --ogg --vbr-quality=0.5
+-d -m0 --ogg --vbr-quality=0.45
 </CsOptions>
 <CsInstruments>
 #include "../../../../instruments/Excerpt.orc"

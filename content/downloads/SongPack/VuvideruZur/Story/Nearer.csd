@@ -1,7 +1,7 @@
 ; The same knock, quite near, and an answer. Plays in a loop.
 <CsoundSynthesizer>
 <CsOptions>
--d -m0 --ogg --vbr-quality=0.5
+-d -m0 --ogg --vbr-quality=0.45
 </CsOptions>
 <CsInstruments>
 #include "../../../../instruments/Band.orc"

@@ -1,7 +1,7 @@
 ; A van at night and a knock far away: two, a long pause, one. Plays in a loop.
 <CsoundSynthesizer>
 <CsOptions>
--d -m0 --ogg --vbr-quality=0.5
+-d -m0 --ogg --vbr-quality=0.45
 </CsOptions>
 <CsInstruments>
 #include "../../../../instruments/Band.orc"

@@ -1,7 +1,7 @@
 ; The preview of Ember Lattice: the refrain, thread upon thread.
 <CsoundSynthesizer>
 <CsOptions>
--d -m0 --ogg --vbr-quality=0.5
+-d -m0 --ogg --vbr-quality=0.45
 </CsOptions>
 <CsInstruments>
 #include "../../../../../instruments/Excerpt.orc"

@@ -1,7 +1,7 @@
 ; Ember Lattice: a city at dusk, woven from threes and fours. F sharp minor, the last refrain a tone higher.
 <CsoundSynthesizer>
 <CsOptions>
--d -m0 --ogg --vbr-quality=0.6
+-d -m0 --ogg --vbr-quality=0.45
 </CsOptions>
 <CsInstruments>
 #include "../../../../../instruments/Band.orc"

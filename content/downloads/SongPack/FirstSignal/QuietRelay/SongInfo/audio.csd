@@ -1,7 +1,7 @@
 ; Quiet Relay: a faint signal at night, and somebody who answers. D flat major.
 <CsoundSynthesizer>
 <CsOptions>
--d -m0 --ogg --vbr-quality=0.6
+-d -m0 --ogg --vbr-quality=0.45
 </CsOptions>
 <CsInstruments>
 #include "../../../../../instruments/Band.orc"

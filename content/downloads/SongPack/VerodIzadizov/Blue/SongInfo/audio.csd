@@ -1,7 +1,7 @@
 ; Blue: an empty swimming pool by the sea, before the sun. E flat major, one refrain.
 <CsoundSynthesizer>
 <CsOptions>
--d -m0 --ogg --vbr-quality=0.6
+-d -m0 --ogg --vbr-quality=0.45
 </CsOptions>
 <CsInstruments>
 #include "../../../../../instruments/Band.orc"

@@ -1,7 +1,7 @@
 ; The preview of Fortune Days: its refrain, called and answered.
 <CsoundSynthesizer>
 <CsOptions>
--d -m0 --ogg --vbr-quality=0.5
+-d -m0 --ogg --vbr-quality=0.45
 </CsOptions>
 <CsInstruments>
 #include "../../../../../instruments/Excerpt.orc"

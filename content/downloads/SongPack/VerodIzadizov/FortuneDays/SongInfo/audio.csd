@@ -1,7 +1,7 @@
 ; Fortune Days: a market street on the morning after the rain, lanterns, and a slip of paper with good news. F major, at the end G.
 <CsoundSynthesizer>
 <CsOptions>
--d -m0 --ogg --vbr-quality=0.6
+-d -m0 --ogg --vbr-quality=0.45
 </CsOptions>
 <CsInstruments>
 #include "../../../../../instruments/Band.orc"

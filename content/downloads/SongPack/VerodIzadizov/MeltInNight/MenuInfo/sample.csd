@@ -1,7 +1,7 @@
 ; The preview of Melt in Night: the refrain, it calls.
 <CsoundSynthesizer>
 <CsOptions>
--d -m0 --ogg --vbr-quality=0.5
+-d -m0 --ogg --vbr-quality=0.45
 </CsOptions>
 <CsInstruments>
 #include "../../../../../instruments/Excerpt.orc"

@@ -1,7 +1,7 @@
 ; Orion: a clear winter night on the hill. Three stars stand in a row, and so do the notes. D major.
 <CsoundSynthesizer>
 <CsOptions>
--d -m0 --ogg --vbr-quality=0.6
+-d -m0 --ogg --vbr-quality=0.45
 </CsOptions>
 <CsInstruments>
 #include "../../../../../instruments/Band.orc"

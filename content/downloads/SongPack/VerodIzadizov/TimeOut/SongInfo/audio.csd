@@ -1,7 +1,7 @@
 ; Time Out: a break on the school roof, late in the afternoon, with a ball and a whistled tune. G major, at the end A.
 <CsoundSynthesizer>
 <CsOptions>
--d -m0 --ogg --vbr-quality=0.6
+-d -m0 --ogg --vbr-quality=0.45
 </CsOptions>
 <CsInstruments>
 #include "../../../../../instruments/Band.orc"

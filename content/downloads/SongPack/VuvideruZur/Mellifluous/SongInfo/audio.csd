@@ -1,7 +1,7 @@
 ; Mellifluous: a slope of white hives in the morning, and a man who looks for a note. D major, and half a tone higher each time.
 <CsoundSynthesizer>
 <CsOptions>
--d -m0 --ogg --vbr-quality=0.6
+-d -m0 --ogg --vbr-quality=0.45
 </CsOptions>
 <CsInstruments>
 #include "../../../../../instruments/Band.orc"

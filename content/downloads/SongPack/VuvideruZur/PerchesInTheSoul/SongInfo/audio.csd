@@ -1,7 +1,7 @@
 ; Perches in the Soul: a small bird sings against a snowstorm, until somebody answers. F minor and A flat major, and it only ever climbs.
 <CsoundSynthesizer>
 <CsOptions>
--d -m0 --ogg --vbr-quality=0.6
+-d -m0 --ogg --vbr-quality=0.45
 </CsOptions>
 <CsInstruments>
 #include "../../../../../instruments/Band.orc"

@@ -1,7 +1,7 @@
 ; Reeds: a boat in the fog, and two notes, a long pause, one note. C sharp minor, then E major, as wide as the lake.
 <CsoundSynthesizer>
 <CsOptions>
--d -m0 --ogg --vbr-quality=0.6
+-d -m0 --ogg --vbr-quality=0.45
 </CsOptions>
 <CsInstruments>
 #include "../../../../../instruments/Band.orc"

@@ -1,7 +1,7 @@
 ; The preview of Umami: its refrain, until a train takes the rest of it along.
 <CsoundSynthesizer>
 <CsOptions>
--d -m0 --ogg --vbr-quality=0.5
+-d -m0 --ogg --vbr-quality=0.45
 </CsOptions>
 <CsInstruments>
 #include "../../../../../instruments/Excerpt.orc"

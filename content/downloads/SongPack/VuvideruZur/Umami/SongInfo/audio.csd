@@ -1,7 +1,7 @@
 ; Umami: a noodle stand under a railway bridge, late, and something in the signal that fries. D minor, and F major when it is warm.
 <CsoundSynthesizer>
 <CsOptions>
--d -m0 --ogg --vbr-quality=0.6
+-d -m0 --ogg --vbr-quality=0.45
 </CsOptions>
 <CsInstruments>
 #include "../../../../../instruments/Band.orc"

@@ -1,7 +1,7 @@
 ; Vuvideru Zur: a ring of white domes on a summit at night. Two signals ask and answer until they share one rhythm. A minor, at the end C major.
 <CsoundSynthesizer>
 <CsOptions>
--d -m0 --ogg --vbr-quality=0.6
+-d -m0 --ogg --vbr-quality=0.45
 </CsOptions>
 <CsInstruments>
 #include "../../../../../instruments/Band.orc"
