@@ -31,7 +31,7 @@ std::string_view NextLabel(std::size_t& at) {
 
 struct PlainFont {
     explicit PlainFont(const FontFile& file) {
-        hb_blob_t* blob = hb_blob_create_from_file(std::string(file.Path).c_str());
+        hb_blob_t* blob = hb_blob_create_from_file(file.Installed().c_str());
         hb_face_t* face = hb_face_create(blob, file.Face);
         Font = hb_font_create(face);
         hb_blob_destroy(blob);

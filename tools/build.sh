@@ -7,7 +7,7 @@ Compiler=("clang$Version" "lld$Version" "libclang-rt$Version-dev" "llvm$Version"
 # libgl1-mesa-dri draws where there is no graphics card.
 GamePackages=("${Compiler[@]}" libsdl2-dev libgles-dev libegl1 libgl1-mesa-dri libharfbuzz-dev libunibreak-dev libutf8proc-dev libstb-dev libvorbis-dev
     nlohmann-json3-dev libfmt-dev libssl-dev libcurl4-openssl-dev ca-certificates libglm-dev libgtest-dev libgmock-dev libbenchmark-dev
-    csound librsvg2-bin fonts-jura fonts-noto-cjk)
+    csound librsvg2-bin libpng-dev libdeflate-dev fonts-jura fonts-noto-cjk)
 ServerPackages=("${Compiler[@]}" libmicrohttpd-dev libsqlite3-dev libpq-dev libsodium-dev libcurl4-openssl-dev libssl-dev libutf8proc-dev
     nlohmann-json3-dev libfmt-dev ca-certificates)
 

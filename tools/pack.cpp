@@ -1,11 +1,16 @@
-// Makes what the game loads out of the sources of the content: pack SOURCE_FOLDER TARGET_FOLDER
+// Makes what the game loads out of the sources of the content: pack SOURCE_FOLDER TARGET_FOLDER [PROGRAM_FOLDER]
+// Whoever names the sources of the program gets the fonts as well, with the letters of all texts in both.
 // docs/content.md says how the sources are laid out.
 
 #include "engine/base/Error.h"
 #include "engine/base/File.h"
 #include "engine/base/Json.h"
 #include "engine/base/Sha256.h"
+#include "engine/base/Text.h"
 #include "engine/base/Workers.h"
+#include "engine/text/FontFiles.h"
+#include "pack/FontPart.h"
+#include "pack/SmallPicture.h"
 
 #include <algorithm>
 #include <atomic>
@@ -21,14 +26,15 @@ namespace fs = std::filesystem;
 
 namespace {
 
-/// Goes into the name of everything in the cache: a new number makes all content anew.
-constexpr std::string_view FormatVersion = "1";
+constexpr int FontVersion = 1; // as in `Conversion`
 constexpr std::time_t CacheSeconds = 30 * 24 * 60 * 60;
 
 struct Conversion {
     std::string_view From, To, Program, Options;
+    int Version;                                         // goes into the names in the cache: a new number makes all of this kind anew
+    std::string (*Finish)(const std::string&) = nullptr; // what the packer itself makes of the program's work
 };
-constexpr Conversion Conversions[] = {{".svg", ".png", "rsvg-convert", ""}, {".csd", ".ogg", "csound", "-d -m0 --ogg"}};
+constexpr Conversion Conversions[] = {{".svg", ".png", "rsvg-convert", "", 2, MakeSmaller}, {".csd", ".ogg", "csound", "-d -m0 --ogg", 1}};
 
 /// Only ever included by others.
 constexpr std::string_view PartsOnly[] = {".orc", ".sco"};
@@ -37,7 +43,8 @@ struct Item {
     fs::path Source;                       // below the source folder
     fs::path Target;                       // below the target folder
     std::vector<std::string> Labels;       // of downloadable items
-    const Conversion* Converted = nullptr; // everything else is copied
+    const Conversion* Converted = nullptr; // everything else is copied,
+    bool IsFontPart = false;               // but of large fonts only the letters of the texts
     std::string SourceSum;
     std::map<fs::path, std::string> Parts; // the sources that it is made of, with their checksums
     std::string CacheName;                 // covers all that it is made of
@@ -81,9 +88,10 @@ public:
         fs::create_directories(Cache_);
     }
 
-    void Pack() {
+    void Pack(const fs::path& program) {
         Collect("resources", nullptr);
         Collect("downloads", "Everything");
+        if (!program.empty()) CollectFonts(program);
         std::ranges::sort(Items_, {}, [](const Item& item) { return item.Target.string(); });
         for (Item& item : Items_) {
             const auto [other, isNew] = ByTarget_.try_emplace(item.Target.string(), &item);
@@ -146,6 +154,31 @@ private:
         }
     }
 
+    void CollectFonts(const fs::path& program) {
+        for (char32_t character = ' '; character <= 0xFF; ++character) Letters_.insert(character);
+        for (const Item& item : Items_)
+            if (!item.Converted) CollectLetters(Source_ / item.Source);
+        for (const auto& entry : fs::recursive_directory_iterator(program))
+            if (entry.is_regular_file()) CollectLetters(entry.path());
+        std::set<std::string_view> names;
+        for (const FontFile& font : AllFontFiles()) {
+            if (!names.insert(font.Name).second) continue;
+            Item& item = Items_.emplace_back();
+            item.Source = font.Installed();
+            item.Target = fs::path("fonts") / font.Name;
+            item.IsFontPart = font.IsCollection();
+            if (item.Source.empty()) throw FileError("{} is missing; the packages fonts-jura and fonts-noto-cjk have it", font.Name);
+        }
+    }
+
+    void CollectLetters(const fs::path& file) {
+        const std::string text = ReadFile(file);
+        if (text.contains('\0')) return; // a picture or a sound
+        for (std::size_t at = 0; at < text.size();)
+            if (static_cast<unsigned char>(text[at]) < 0x80) ++at;
+            else Letters_.insert(ReadCharacter(text, at));
+    }
+
     // ---- what it is made of ----
 
     void FindVersions() {
@@ -163,10 +196,16 @@ private:
         if (!item.Converted) {
             item.Parts = {{Source_ / item.Source, item.SourceSum}};
             item.CacheName = item.SourceSum + item.Target.extension().string();
+            if (item.IsFontPart) {
+                std::string made = fmt::format("{} {}", FontVersion, item.SourceSum);
+                for (const char32_t letter : Letters_) made += fmt::format(" {}", std::uint32_t(letter));
+                item.CacheName = Sha256(made) + item.Target.extension().string();
+            }
             return;
         }
         if (!Naming_.insert(&item).second) throw ContentError("\"{}\" is made of itself", item.Source.string());
-        std::string parts = fmt::format("{} {} {}\n", FormatVersion, item.Converted->Options, Versions_[item.Converted - Conversions]);
+        std::string parts =
+            fmt::format("{} {} {}\n", item.Converted->Version, item.Converted->Options, Versions_[item.Converted - Conversions]);
         AddParts(item, Source_ / item.Source, parts);
         item.CacheName = Sha256(parts) + std::string(item.Converted->To);
     }
@@ -230,7 +269,9 @@ private:
             // Other checkouts, and sources with the same text, may make the same file at this very moment.
             const fs::path making = Cache_ / fmt::format("making-{}-{}-{}", getpid(), &item - Items_.data(), item.CacheName);
             try {
-                item.Converted ? Convert(item, making) : Copy(item, making);
+                if (item.Converted) Convert(item, making);
+                else if (item.IsFontPart) TakeLetters(item, making);
+                else Copy(item, making);
                 // Somebody may have saved a file in the meantime; the cache must not keep it under the old name.
                 for (const auto& [part, sum] : item.Parts)
                     if (Sha256(ReadFile(part)) != sum)
@@ -253,6 +294,14 @@ private:
                             item.Converted->Options, Quoted(making), Quoted(Source_ / item.Source)),
                 status);
         if (status || !fs::exists(making)) throw ContentError("\"{}\" can't be converted:\n{}", (Source_ / item.Source).string(), output);
+        if (item.Converted->Finish) WriteFileSafely(making, item.Converted->Finish(ReadFile(making)));
+    }
+
+    void TakeLetters(const Item& item, const fs::path& making) const {
+        unsigned lastFace = 0;
+        for (const FontFile& font : AllFontFiles())
+            if (font.Name == item.Source.filename()) lastFace = std::max(lastFace, font.Face);
+        WriteFileSafely(making, FontPart(ReadFile(item.Source), lastFace, Letters_));
     }
 
     void Copy(const Item& item, const fs::path& making) const {
@@ -307,7 +356,7 @@ private:
     }
 
     void RemoveWhatIsLeftOver() const {
-        for (const char* part : {"resources", "downloads"})
+        for (const char* part : {"resources", "downloads", "fonts"})
             if (fs::exists(Target_ / part)) RemoveLeftOversIn(Target_ / part);
 
         // The time of the last change of a cached file is also that of its last link: no checkout has used it since.
@@ -330,6 +379,7 @@ private:
     fs::path Source_, Target_, Cache_;
     std::vector<Item> Items_; // sorted by target; never grows once others point into it
     std::map<std::string, Item*> ByTarget_;
+    std::set<char32_t> Letters_; // of all texts; empty if no fonts are wanted
     std::string Versions_[std::size(Conversions)];
     std::set<const Item*> Naming_;
     std::atomic<int> Made_ = 0;
@@ -338,12 +388,12 @@ private:
 } // namespace
 
 int main(int count, char** arguments) {
-    if (count != 3) {
-        std::fputs("usage: pack SOURCE_FOLDER TARGET_FOLDER\n", stderr);
+    if (count != 3 && count != 4) {
+        std::fputs("usage: pack SOURCE_FOLDER TARGET_FOLDER [PROGRAM_FOLDER]\n", stderr);
         return 2;
     }
     try {
-        Packer(arguments[1], arguments[2]).Pack();
+        Packer(arguments[1], arguments[2]).Pack(count == 4 ? arguments[3] : "");
     } catch (const std::exception& error) {
         std::fprintf(stderr, "error: %s\n", error.what());
         return 1;

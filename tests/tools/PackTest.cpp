@@ -1,6 +1,7 @@
 #include "tests/TemporaryFolder.h"
 
 #include "engine/base/Json.h"
+#include "engine/graphics/Bitmap.h"
 
 #include <fmt/format.h>
 #include <gtest/gtest.h>
@@ -81,6 +82,45 @@ TEST_F(PackTest, SourcesBecomeWhatTheGameLoadsWithLabelsSizesAndChecksums) {
     EXPECT_EQ(catalogue["files"][1]["address"], "excerpt.ogg");
     EXPECT_EQ(catalogue["files"][1]["labels"], Json({"Everything", "Essential"}));
     EXPECT_EQ(catalogue["files"][2]["size"], Packed("downloads/tone.ogg").size());
+}
+
+// As the game draws it: where nothing is seen, the colour doesn't matter.
+int LargestDifference(const std::string& onePng, const std::string& otherPng) {
+    const Bitmap one = Bitmap::FromFile(onePng), other = Bitmap::FromFile(otherPng);
+    if (one.Size != other.Size) return 255;
+    int largest = 0;
+    for (std::size_t i = 0; i < one.Pixels.size(); ++i) {
+        const Pixel a = one.Pixels[i], b = other.Pixels[i];
+        if (a.A != b.A) return 255;
+        const auto compare = [&](int first, int second) {
+            largest = std::max(largest, std::abs((first * a.A + 127) / 255 - (second * a.A + 127) / 255));
+        };
+        compare(a.R, b.R);
+        compare(a.G, b.G);
+        compare(a.B, b.B);
+    }
+    return largest;
+}
+
+TEST_F(PackTest, PicturesLookLikeTheirDrawingsInFewerBytes) {
+    const struct {
+        int Width, Height, MostDifference;
+        const char* Ground;
+    } cases[] = {{300, 200, 0, "none"}, {300, 200, 0, "#123"}, {2000, 1000, 1, "none"}};
+    for (const auto& [width, height, mostDifference, ground] : cases) {
+        SCOPED_TRACE(fmt::format("{} x {} on {}", width, height, ground));
+        Folder.Write("source/resources/glow.svg", fmt::format(R"svg(<svg xmlns="http://www.w3.org/2000/svg" width="{0}" height="{1}">
+            <radialGradient id="glow"><stop offset="0.1" stop-color="#fe8"/><stop offset="1" stop-color="#83f" stop-opacity="0"/></radialGradient>
+            <rect width="{0}" height="{1}" fill="{2}"/><circle cx="40%" cy="50%" r="30%" fill="url(#glow)"/></svg>)svg",
+                                                              width, height, ground));
+        Pack();
+        const std::string packed = Packed("resources/glow.png");
+        ASSERT_EQ(
+            std::system(fmt::format("cd \"{}\" && rsvg-convert -o drawn.png source/resources/glow.svg", Folder.Path.string()).c_str()), 0);
+        const std::string drawn = ReadFile(Folder / "drawn.png");
+        EXPECT_LE(LargestDifference(packed, drawn), mostDifference);
+        EXPECT_LT(packed.size(), drawn.size());
+    }
 }
 
 TEST_F(PackTest, OnlyWhatChangedIsMadeAgain) {

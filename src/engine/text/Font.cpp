@@ -83,12 +83,13 @@ void Typeface::Learn(char32_t character, Glyph& glyph) const {
     if (glyph.CharacterKind == Glyph::Kind::Hidden) return;
 
     const char32_t shown = character == '\t' ? U' ' : character;
-    const auto found = std::ranges::find_if(Sources_, [&](const Source& source) { return source.Face->GlyphNumber(shown) != 0; });
-    const Source& source = found == Sources_.end() ? Sources_.back() : *found; // glyph 0 then shows that the character is missing
-    glyph.Face = source.Face;
-    glyph.Boldness = source.Boldness;
-    glyph.Number = source.Face->GlyphNumber(shown);
-    glyph.Advance = source.Face->Advance(glyph.Number) * (character == '\t' ? 4 : 1);
+    for (const Source& source : Sources_) {
+        glyph.Boldness = source.Boldness;
+        if ((glyph.Face = source.Face->With(shown))) break;
+    }
+    if (!glyph.Face) glyph.Face = Sources_.back().Face; // glyph 0 then shows that the character is missing
+    glyph.Number = glyph.Face->GlyphNumber(shown);
+    glyph.Advance = glyph.Face->Advance(glyph.Number) * (character == '\t' ? 4 : 1);
     if (glyph.CharacterKind != Glyph::Kind::Blank) glyph.DrawState = Glyph::State::Undrawn;
 }
 

@@ -32,20 +32,31 @@ PreparedList& Common() {
 FontFace& FontFace::Get(const FontFile& file) {
     static auto& faces = *new std::map<const FontFile*, std::unique_ptr<FontFace>>;
     auto& face = faces[&file];
-    if (!face) face.reset(new FontFace(file));
+    if (!face) face.reset(new FontFace(file, std::filesystem::exists(file.Packed()) ? file.Packed() : file.Installed()));
     return *face;
 }
 
-FontFace::FontFace(const FontFile& file) : PixelsPerSize_(file.PixelsPerSize) {
-    hb_blob_t* blob = hb_blob_create_from_file_or_fail(std::string(file.Path).c_str());
-    if (!blob) throw FileError("the font {} can't be read; the packages fonts-jura and fonts-noto-cjk have it", file.Path);
+FontFace* FontFace::With(char32_t character) {
+    if (GlyphNumber(character)) return this;
+    if (!File_.IsCollection()) return nullptr;
+    if (!Whole_) {
+        Whole_.emplace();
+        const auto path = File_.Installed();
+        if (!path.empty()) Guarded([&] { return path.string(); }, [&] { Whole_->reset(new FontFace(File_, path)); });
+    }
+    return *Whole_ && (*Whole_)->GlyphNumber(character) ? Whole_->get() : nullptr;
+}
+
+FontFace::FontFace(const FontFile& file, const std::filesystem::path& path) : File_(file) {
+    hb_blob_t* blob = hb_blob_create_from_file_or_fail(path.c_str());
+    if (!blob) throw FileError("the font {} can't be read; the packed content has it", file.Name);
     hb_face_t* face = hb_face_create(blob, file.Face);
     hb_blob_destroy(blob);
     Font_ = hb_font_create(face);
     UnitsPerSize_ = float(hb_face_get_upem(face));
     const bool isFont = hb_face_get_glyph_count(face) > 0;
     hb_face_destroy(face);
-    if (!isFont) throw FileError("{} holds no font {}", file.Path, file.Face);
+    if (!isFont) throw FileError("{} holds no font {}", path.string(), file.Face);
 
     hb_position_t capHeight = 0;
     hb_ot_metrics_get_position(Font_, HB_OT_METRICS_TAG_CAP_HEIGHT, &capHeight);
@@ -117,7 +128,9 @@ void FontFace::TakePrepared() {
         if (!made.Face->Find(made.Glyph)) made.Face->Keep(made.Glyph, made.Picture);
 }
 
-GlyphPicture FontFace::MakePicture(std::uint32_t glyph) const { return DrawDistanceField(Font_, glyph, PixelsPerSize_ / UnitsPerSize_); }
+GlyphPicture FontFace::MakePicture(std::uint32_t glyph) const {
+    return DrawDistanceField(Font_, glyph, File_.PixelsPerSize / UnitsPerSize_);
+}
 
 void FontFace::Keep(std::uint32_t glyph, const GlyphPicture& picture) {
     Pictures_[glyph] = {picture.Left, picture.Bottom, picture.Width ? GlyphAtlas::Add(picture) : GlyphCell{}};

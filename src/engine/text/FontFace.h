@@ -4,6 +4,8 @@
 #include "engine/text/GlyphAtlas.h"
 
 #include <hb.h>
+#include <memory>
+#include <optional>
 #include <span>
 #include <unordered_map>
 
@@ -15,6 +17,8 @@ public:
     /// Main thread only, as all that isn't marked otherwise. Raises a `FileError` for a missing or damaged file.
     static FontFace& Get(const FontFile& file);
 
+    /// This one, or the system's whole one when only that has the character. None if both lack it.
+    FontFace* With(char32_t character);
     /// 0 for a character that it lacks.
     std::uint32_t GlyphNumber(char32_t character) const;
     float Advance(std::uint32_t glyph) const;
@@ -39,16 +43,18 @@ public:
     static void Prepare(std::vector<Wanted> glyphs);
 
     /// Of the pictures, for each font size.
-    float PixelsPerSize() const { return PixelsPerSize_; }
+    float PixelsPerSize() const { return File_.PixelsPerSize; }
 
 private:
-    explicit FontFace(const FontFile& file);
+    FontFace(const FontFile& file, const std::filesystem::path& path);
     static void TakePrepared();
     GlyphPicture MakePicture(std::uint32_t glyph) const; // any thread
     void Keep(std::uint32_t glyph, const GlyphPicture& picture);
 
+    const FontFile& File_;
+    std::optional<std::unique_ptr<FontFace>> Whole_; // the system's, once it was looked for
     hb_font_t* Font_;
-    float UnitsPerSize_, CapHeight_, PixelsPerSize_;
+    float UnitsPerSize_, CapHeight_;
     std::unordered_map<std::uint32_t, Picture> Pictures_;
 };
 

@@ -1,6 +1,7 @@
 #include "engine/text/FontFiles.h"
 
 #include "engine/base/Error.h"
+#include "engine/platform/Folders.h"
 
 #include <cstdlib>
 #include <string>
@@ -8,24 +9,35 @@
 namespace engine {
 
 namespace {
-#define JURA(Style) "/usr/share/fonts/opentype/jura/Jura-" Style ".otf"
-#define NOTO(Style) "/usr/share/fonts/opentype/noto/NotoSansCJK-" Style ".ttc"
-
 // Packages fonts-jura and fonts-noto-cjk. The faces of Noto differ in the national forms of the same signs.
 constexpr FontFile Files[] = {
-    {"Jura", 300, JURA("Light"), 0, 96},
-    {"Jura", 400, JURA("Regular"), 0, 96},
-    {"Jura", 500, JURA("Medium"), 0, 96},
-    {"Jura", 600, JURA("SemiBold"), 0, 96},
-    {"Jura", 700, JURA("Bold"), 0, 96},
-    {"Noto Sans CJK JP", 400, NOTO("Regular"), 0, 56},
-    {"Noto Sans CJK JP", 700, NOTO("Bold"), 0, 56},
-    {"Noto Sans CJK SC", 400, NOTO("Regular"), 2, 56},
-    {"Noto Sans CJK SC", 700, NOTO("Bold"), 2, 56},
-    {"Noto Sans CJK TC", 400, NOTO("Regular"), 3, 56},
-    {"Noto Sans CJK TC", 700, NOTO("Bold"), 3, 56},
+    {"Jura", 300, "Jura-Light.otf", 0, 96},
+    {"Jura", 400, "Jura-Regular.otf", 0, 96},
+    {"Jura", 500, "Jura-Medium.otf", 0, 96},
+    {"Jura", 600, "Jura-SemiBold.otf", 0, 96},
+    {"Jura", 700, "Jura-Bold.otf", 0, 96},
+    {"Noto Sans CJK JP", 400, "NotoSansCJK-Regular.ttc", 0, 56},
+    {"Noto Sans CJK JP", 700, "NotoSansCJK-Bold.ttc", 0, 56},
+    {"Noto Sans CJK SC", 400, "NotoSansCJK-Regular.ttc", 2, 56},
+    {"Noto Sans CJK SC", 700, "NotoSansCJK-Bold.ttc", 2, 56},
+    {"Noto Sans CJK TC", 400, "NotoSansCJK-Regular.ttc", 3, 56},
+    {"Noto Sans CJK TC", 700, "NotoSansCJK-Bold.ttc", 3, 56},
 };
+
+// Debian's packages, and Android.
+constexpr std::string_view InstalledIn[] = {"/usr/share/fonts/opentype/jura", "/usr/share/fonts/opentype/noto", "/system/fonts"};
 } // namespace
+
+std::filesystem::path FontFile::Packed() const { return Folders::Program() / "content/fonts" / Name; }
+
+std::filesystem::path FontFile::Installed() const {
+    std::error_code unreadable;
+    for (const std::string_view folder : InstalledIn)
+        if (const auto path = std::filesystem::path(folder) / Name; std::filesystem::exists(path, unreadable)) return path;
+    return {};
+}
+
+std::span<const FontFile> AllFontFiles() { return Files; }
 
 const FontFile& FindFontFile(std::string_view family, int weight) {
     const FontFile* nearest = nullptr;

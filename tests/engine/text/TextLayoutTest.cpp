@@ -131,7 +131,7 @@ TEST(TextLayoutTest, ARectangleOfThePreferredWidthNeverWraps) {
 TEST(TextLayoutTest, StandsWhereHarfBuzzPutsIt) {
     for (const std::string_view text : {"AVATAR Type 2, To. Wave \"Yes\"", "Wäre Tôkyô Ýves Žižek", "Тихий сигнал"}) {
         const FontFile& file = FindFontFile("Jura", 400);
-        hb_blob_t* blob = hb_blob_create_from_file(std::string(file.Path).c_str());
+        hb_blob_t* blob = hb_blob_create_from_file(file.Installed().c_str());
         hb_face_t* face = hb_face_create(blob, 0);
         hb_font_t* font = hb_font_create(face);
         hb_buffer_t* buffer = hb_buffer_create();
