@@ -10,6 +10,9 @@
 #include <mutex>
 #include <thread>
 #include <vector>
+#ifdef __GLIBC__
+#include <malloc.h>
+#endif
 
 namespace engine {
 
@@ -49,6 +52,10 @@ private:
     };
 
     Pool() : Size_(std::max(2u, std::thread::hardware_concurrency())) {
+#ifdef __GLIBC__
+        // Else glibc 2.36 learns from the first decoded picture to keep the memory of all others too, on each thread (measured: 300 MB).
+        mallopt(M_MMAP_THRESHOLD, 256 * 1024);
+#endif
         for (std::size_t i = 0; i < Size_; ++i) Begin(Shared_);
     }
 
