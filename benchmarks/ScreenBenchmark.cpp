@@ -1,5 +1,6 @@
 // What a screen asks of a phone: how often all its pixels are painted in a frame, in how many draw calls, and how much memory all pictures
-// take then. These are counts, the same on every machine. Run alone: --benchmark_filter=Painting
+// take then. These are counts, the same on every machine. The most that the whole process held, on the way there too, also has in it what
+// the driver and the system's allocator take. Run alone: --benchmark_filter=Painting
 #include "Game.h"
 #include "core/player/PlayerData.h"
 #include "devtools/Showcase.h"
@@ -9,7 +10,20 @@
 
 #include <benchmark/benchmark.h>
 
+#include <fstream>
+#include <string>
+
 using namespace engine;
+
+/// Of main memory, since it was asked for the last time.
+static double MostMegabytes() {
+    double kilobytes = 0;
+    std::ifstream status("/proc/self/status");
+    for (std::string word; status >> word;)
+        if (word == "VmHWM:") status >> kilobytes;
+    std::ofstream("/proc/self/clear_refs") << 5; // the peak begins anew
+    return kilobytes * 1024 / 1e6;
+}
 
 static void Painting(benchmark::State& state, const char* scene, const char* tapped, const char* leaving) {
     constexpr glm::ivec2 screen{2400, 1080};
@@ -39,6 +53,7 @@ static void Painting(benchmark::State& state, const char* scene, const char* tap
     state.counters["screens"] = benchmark::Counter(pixels / screen.x / screen.y, benchmark::Counter::kAvgIterations);
     state.counters["draw calls"] = benchmark::Counter(calls, benchmark::Counter::kAvgIterations);
     state.counters["MB of pictures"] = double(Texture::AllBytes()) / 1e6;
+    state.counters["MB at most"] = MostMegabytes();
 }
 
 #define PAINTING(name, ...) BENCHMARK_CAPTURE(Painting, name, __VA_ARGS__)->Iterations(4)->Unit(benchmark::kMillisecond)
