@@ -20,7 +20,7 @@ std::unique_ptr<VoiceMixer> SixteenVoices(const AudioClip& clip, bool bent) {
     auto mixer = std::make_unique<VoiceMixer>();
     for (int i = 0; i < Voices; ++i)
         mixer->Push({.Voice = i,
-                     .Samples = clip.Samples(),
+                     .Clip = &clip.Pieces(),
                      .Motion = {.Step = bent ? std::llround(Pitch(i) * double(ClipMotion::Frame)) : ClipMotion::Frame, .Loops = true},
                      .Gain = 0.004f * float(i + 1)});
     mixer->Publish();

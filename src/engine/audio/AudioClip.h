@@ -6,7 +6,9 @@
 
 namespace engine {
 
-/// A sound, whole in memory: stereo, 16 bits, at the mixer's rate whatever its file had.
+class ClipPieces;
+
+/// A sound: stereo, 16 bits, at the mixer's rate whatever its file had. A long one stays compressed and is decoded while it plays.
 class AudioClip : public Asset {
 public:
     static constexpr std::string_view Extensions[] = {".ogg", ".wav"};
@@ -17,14 +19,16 @@ public:
 
     /// All of these wait for a clip that is still loading and raise the error of one that failed.
     double LengthSeconds() const { return double(Frames()) / Rate; }
-    std::int64_t Frames() const { return std::int64_t(Samples().size() / 2); }
-    std::span<const std::int16_t> Samples() const;
+    std::int64_t Frames() const;
+    std::vector<std::int16_t> Samples() const;
+    /// What the mixer reads.
+    ClipPieces& Pieces() const;
 
 protected:
     void Decode(std::string bytes) override;
 
 private:
-    std::vector<std::int16_t> Samples_;
+    std::shared_ptr<ClipPieces> Pieces_;
 };
 
 } // namespace engine

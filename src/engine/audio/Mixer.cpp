@@ -4,6 +4,7 @@
 #include "engine/audio/AudioSource.h"
 #include "engine/audio/DeviceClock.h"
 #include "engine/base/Log.h"
+#include "engine/base/Workers.h"
 #include "engine/platform/Clock.h"
 
 #include <SDL.h>
@@ -56,6 +57,7 @@ struct State {
     std::int64_t Effect = 0;      // where the frame's calls take effect, on the device
     std::int64_t ClockEffect = 0; // and on the audio clock
     int Delay = BlockFrames + WorkFrames;
+    std::int64_t Listened = 0; // how often `Listen` was called
 
     State() {
         Changed.reserve(64);
@@ -72,6 +74,27 @@ State& Desk() {
 void Push(VoiceMixer::Command command) {
     command.At = Desk().Effect;
     Desk().Core.Push(command);
+}
+
+/// Long clips are decoded only where they are heard: what sounds within the next `frames` samples before this returns, a few seconds
+/// more by a worker.
+void Listen(std::int64_t frames) {
+    constexpr std::int64_t AheadFrames = VoiceMixer::Rate * 4; // longer than any frame
+    State& desk = Desk();
+    frames += desk.Delay + VoiceMixer::RampFrames; // until the next frame's calls take effect
+    std::int64_t clock = desk.Core.Mixed() - desk.Offset;
+    if (desk.MixerIsPaused) clock = std::min(clock, desk.ClockEffect);
+    ++desk.Listened;
+    for (const Voice& voice : desk.Voices) {
+        if (!voice.Clip || !voice.Clip->Pieces().IsLong()) continue;
+        ClipPieces& pieces = voice.Clip->Pieces();
+        if (!pieces.Need(voice.Motion, clock, frames, desk.Listened)) pieces.Read(desk.Core);
+        if (!desk.Device || pieces.Need(voice.Motion, clock, AheadFrames, desk.Listened) || pieces.IsBeingRead.exchange(true)) continue;
+        Workers::RunApart([clip = voice.Clip] { // not behind all that a new scene loads
+            clip->Pieces().Read(Desk().Core);
+            clip->Pieces().IsBeingRead = false;
+        });
+    }
 }
 
 } // namespace
@@ -118,6 +141,7 @@ std::span<const float> Mixer::Pull(int frames) {
     State& desk = Desk();
     if (desk.Device) throw ArgumentError("the sound device takes the samples");
     desk.UnheardSince.reset();
+    Listen(frames);
     desk.Pulled.resize(std::size_t(frames) * 2);
     desk.Core.Mix(desk.Pulled.data(), frames);
     return desk.Pulled;
@@ -190,6 +214,7 @@ void Mixer::Commit() {
     }
     desk.Shots.clear();
     if (resumes) Push({.What = Kind::Resume, .Offset = desk.Offset});
+    if (desk.Device) Listen(VoiceMixer::Rate / 10);
     desk.Core.Publish();
 }
 
@@ -210,12 +235,15 @@ int Mixer::Start(AudioSource& source, std::shared_ptr<AudioClip> clip, const Cli
     const auto free = std::ranges::find(desk.Voices, nullptr, &Voice::Clip);
     if (free == desk.Voices.end()) return -1;
     const int number = int(free - desk.Voices.begin());
-    Push({.What = Kind::Start, .Voice = number, .Samples = clip->Samples(), .Motion = motion, .Gain = gain});
+    Push({.What = Kind::Start, .Voice = number, .Clip = &clip->Pieces(), .Motion = motion, .Gain = gain});
     *free = {.Clip = std::move(clip), .Owner = &source, .Motion = motion};
     return number;
 }
 
-void Mixer::Move(int voice, const ClipMotion& motion) { Push({.What = Kind::Move, .Voice = voice, .Motion = motion}); }
+void Mixer::Move(int voice, const ClipMotion& motion) {
+    Desk().Voices[std::size_t(voice)].Motion = motion;
+    Push({.What = Kind::Move, .Voice = voice, .Motion = motion});
+}
 
 void Mixer::End(int voice) {
     Desk().Voices[std::size_t(voice)].Owner = nullptr;
@@ -248,8 +276,7 @@ void Mixer::HoldShots(AudioSource& source, bool held) {
         Voice& voice = desk.Voices[std::size_t(number)];
         if (voice.Owner != &source || !voice.IsShot || voice.IsHeld == held) continue;
         voice.IsHeld = held;
-        voice.Motion = {desk.ClockEffect, voice.Motion.At(desk.ClockEffect, voice.Clip->Frames()), held ? 0 : ClipMotion::Frame};
-        Move(number, voice.Motion);
+        Move(number, {desk.ClockEffect, voice.Motion.At(desk.ClockEffect, voice.Clip->Frames()), held ? 0 : ClipMotion::Frame});
         Push({.What = Kind::SetGain, .Voice = number, .Gain = held ? 0 : source.Volume()});
     }
 }

@@ -3,11 +3,14 @@
 #include "engine/base/Error.h"
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 #include <cstring>
 #include <numbers>
 #include <numeric>
 #include <span>
+#include <utility>
+#include <vorbis/codec.h>
 #include <vorbis/vorbisfile.h>
 
 namespace engine {
@@ -50,49 +53,115 @@ int SeekStream(void* source, ogg_int64_t offset, int from) {
 
 long TellStream(void* source) { return long(static_cast<Stream*>(source)->At); }
 
-// The decoder leaves out pages that are damaged or cut off, often without a word: the sound is only shorter.
-void CheckPages(std::string_view bytes) {
-    ogg_sync_state pages;
-    ogg_sync_init(&pages);
-    std::memcpy(ogg_sync_buffer(&pages, long(bytes.size())), bytes.data(), bytes.size());
-    ogg_sync_wrote(&pages, long(bytes.size()));
-    ogg_page page;
-    int found;
-    while ((found = ogg_sync_pageout(&pages, &page)) > 0) {
+/// Reckons from the sizes of all packets how many frames a file holds, without decoding them.
+class FrameCount {
+public:
+    FrameCount() {
+        vorbis_info_init(&Info_);
+        vorbis_comment_init(&Comment_);
+        ogg_stream_init(&Packets_, 0);
     }
-    const int left = pages.fill - pages.returned;
-    ogg_sync_clear(&pages);
-    if (found < 0) throw ContentError("it is damaged {} bytes before its end", left);
-    if (left > 0) throw ContentError("it is cut off");
+    ~FrameCount() {
+        ogg_stream_clear(&Packets_);
+        vorbis_comment_clear(&Comment_);
+        vorbis_info_clear(&Info_);
+    }
+    FrameCount(const FrameCount&) = delete;
+
+    void Add(ogg_page& page) {
+        if (!IsPlain_) return;
+        if (ogg_page_bos(&page)) ogg_stream_reset_serialno(&Packets_, ogg_page_serialno(&page));
+        IsPlain_ = !HasEnded_ && bool(ogg_page_bos(&page)) == (Headers_ == 0) && ogg_stream_pagein(&Packets_, &page) == 0;
+        HasEnded_ = ogg_page_eos(&page);
+        ogg_packet packet;
+        int found = 0;
+        while (IsPlain_ && (found = ogg_stream_packetout(&Packets_, &packet)) != 0) IsPlain_ = found > 0 && Add(packet);
+        const std::int64_t told = ogg_page_granulepos(&page);
+        if (!IsPlain_ || Size_ == 0 || told < 0) return;
+        IsPlain_ = HasEnded_ ? told <= Frames_ && told > Frames_ - Size_ : told == Frames_; // the last packet may be cut
+        Frames_ = told;
+    }
+
+    /// 0 for a file whose pages tell something else, or that is no single stream.
+    std::int64_t Frames() const { return IsPlain_ ? Frames_ : 0; }
+    const vorbis_info& Format() const { return Info_; }
+
+private:
+    bool Add(ogg_packet& packet) {
+        if (Headers_ < 3) return ++Headers_, vorbis_synthesis_headerin(&Info_, &Comment_, &packet) == 0;
+        const long size = vorbis_packet_blocksize(&Info_, &packet);
+        if (size <= 0) return false;
+        if (Size_ > 0) Frames_ += (Size_ + size) / 4; // each overlaps half of the one before
+        Size_ = size;
+        return true;
+    }
+
+    vorbis_info Info_;
+    vorbis_comment Comment_;
+    ogg_stream_state Packets_;
+    int Headers_ = 0;
+    long Size_ = 0; // of the last packet
+    std::int64_t Frames_ = 0;
+    bool IsPlain_ = true, HasEnded_ = false;
+};
+
+// The decoder leaves out pages that are damaged or cut off, often without a word: the sound is only shorter.
+void CheckPages(std::string_view bytes, FrameCount* count = nullptr) {
+    struct Pages : ogg_sync_state {
+        Pages() { ogg_sync_init(this); }
+        ~Pages() { ogg_sync_clear(this); }
+    } pages;
+    constexpr std::size_t Part = 1 << 16;
+    for (std::size_t at = 0; at < bytes.size(); at += Part) {
+        const std::string_view part = bytes.substr(at, Part);
+        std::memcpy(ogg_sync_buffer(&pages, long(part.size())), part.data(), part.size());
+        ogg_sync_wrote(&pages, long(part.size()));
+        ogg_page page;
+        int found;
+        while ((found = ogg_sync_pageout(&pages, &page)) > 0)
+            if (count) count->Add(page);
+        const std::size_t left = bytes.size() - at - part.size() + std::size_t(pages.fill - pages.returned);
+        if (found < 0) throw ContentError("it is damaged {} bytes before its end", left);
+        if (left > 0 && at + Part >= bytes.size()) throw ContentError("it is cut off");
+    }
 }
+
+struct OggFile {
+    explicit OggFile(std::string_view bytes) : Bytes{bytes} {
+        if (const int error = ov_open_callbacks(&Bytes, &File, nullptr, 0, {ReadStream, SeekStream, nullptr, TellStream}))
+            throw ContentError("it is no sound that can be read (Vorbis error {})", error);
+    }
+    ~OggFile() { ov_clear(&File); }
+    OggFile(const OggFile&) = delete;
+
+    /// Whole numbers, as many as fit into `target`; the result is what `ov_read` says.
+    long Read(std::span<std::int16_t> target, int& link) {
+        return ov_read(&File, reinterpret_cast<char*>(target.data()), int(target.size_bytes()), 0, 2, 1, &link);
+    }
+
+    Stream Bytes;
+    OggVorbis_File File;
+};
 
 Sound ReadOgg(std::string_view bytes) {
     CheckPages(bytes);
-    Stream stream{bytes};
-    OggVorbis_File file;
-    if (const int error = ov_open_callbacks(&stream, &file, nullptr, 0, {ReadStream, SeekStream, nullptr, TellStream}))
-        throw ContentError("it is no sound that can be read (Vorbis error {})", error);
-    struct Closer {
-        OggVorbis_File& File;
-        ~Closer() { ov_clear(&File); }
-    } closer{file};
-
-    const vorbis_info* info = ov_info(&file, -1);
+    OggFile file(bytes);
+    const vorbis_info* info = ov_info(&file.File, -1);
     const int channels = info->channels;
     Sound sound{int(info->rate), {}};
     CheckFormat(channels, info->rate);
-    if (const ogg_int64_t total = ov_pcm_total(&file, -1); total > 0)
+    if (const ogg_int64_t total = ov_pcm_total(&file.File, -1); total > 0)
         sound.Samples.reserve(std::size_t(std::min<ogg_int64_t>(total, ogg_int64_t(bytes.size()) * 64)) * 2); // the count may be a lie
 
     std::int16_t part[4096];
     for (int link = 0, current = 0;;) {
-        const long read = ov_read(&file, reinterpret_cast<char*>(part), sizeof part, 0, 2, 1, &current);
+        const long read = file.Read(part, current);
         if (read == 0) break;
         const double seconds = double(sound.Samples.size() / 2) / sound.Rate;
         if (read < 0) throw ContentError("it is damaged after {:.2f} seconds", seconds);
         if (current != link) {
             link = current;
-            info = ov_info(&file, -1);
+            info = ov_info(&file.File, -1);
             if (info->channels != channels || info->rate != sound.Rate)
                 throw ContentError("it changes its format after {:.2f} seconds", seconds);
         }
@@ -164,6 +233,46 @@ Sound ReadWav(std::string_view bytes) {
 }
 
 } // namespace
+
+// --- Long sounds -------------------------------------------------------------------------------------------------------
+
+struct LongSound::Decoder : OggFile {
+    using OggFile::OggFile;
+    std::int64_t Next = 0;                 // frame
+    std::array<std::int16_t, 2> Last = {}; // the frame before it
+};
+
+std::unique_ptr<LongSound> LongSound::Open(std::string& bytes, int rate, double leastSeconds) {
+    if (!bytes.starts_with("OggS")) return nullptr;
+    FrameCount count;
+    CheckPages(bytes, &count);
+    if (count.Frames() < std::int64_t(leastSeconds * rate) || count.Format().rate != rate || count.Format().channels != 2) return nullptr;
+    return std::unique_ptr<LongSound>(new LongSound(std::move(bytes), count.Frames()));
+}
+
+LongSound::LongSound(std::string bytes, std::int64_t frames)
+    : Bytes_(std::move(bytes)), Frames_(frames), Decoder_(std::make_unique<Decoder>(Bytes_)) {}
+LongSound::~LongSound() = default;
+
+void LongSound::Read(std::int64_t begin, std::span<std::int16_t> target) {
+    Decoder& file = *Decoder_;
+    if (begin + 1 == file.Next) { // pieces share a frame with their neighbours
+        std::ranges::copy(file.Last, target.begin());
+        target = target.subspan(2);
+    } else if (begin != file.Next) {
+        ov_pcm_seek(&file.File, begin);
+        file.Next = begin;
+    }
+    for (int link = 0; !target.empty();) {
+        const long read = file.Read(target, link);
+        if (read <= 0) break;
+        const std::size_t samples = std::size_t(read) / sizeof target[0];
+        std::copy_n(target.begin() + long(samples) - 2, 2, file.Last.begin());
+        file.Next += long(samples) / 2;
+        target = target.subspan(samples);
+    }
+    std::ranges::fill(target, std::int16_t(0));
+}
 
 Sound ReadSound(std::string_view bytes) {
     if (bytes.starts_with("OggS")) return ReadOgg(bytes);

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <cstring>
+#include <utility>
 
 namespace engine {
 
@@ -83,6 +84,12 @@ void VoiceMixer::Voice::RampTo(float gain) {
     GainStep = (Target - Gain) / RampFrames;
 }
 
+void VoiceMixer::Voice::RampIn() {
+    const float gain = Target;
+    Jump(0);
+    RampTo(gain);
+}
+
 /// False when it has ended.
 bool VoiceMixer::Voice::Mix(float* target, std::int64_t frames, std::int64_t clock) {
     if (const std::int64_t wait = Motion.Begin - clock; wait > 0 && !Begun) {
@@ -91,43 +98,18 @@ bool VoiceMixer::Voice::Mix(float* target, std::int64_t frames, std::int64_t clo
         frames -= wait;
         clock += wait;
     }
-    if (!Begun) {
-        Begun = true;
-        if (Motion.At(clock, Frames()) > 0) {
-            const float gain = Target;
-            Jump(0);
-            RampTo(gain);
-        }
-    }
+    std::int64_t position = Motion.At(clock, Clip->Frames());
+    if (!std::exchange(Begun, true) && position > 0) RampIn();
 
-    const std::int64_t end = Frames() * ClipMotion::Frame;
-    std::int64_t position = Motion.At(clock, Frames());
+    const std::int64_t end = Clip->Frames() * ClipMotion::Frame;
     while (frames > 0 && position < end) {
+        const ClipPieces::Piece piece = Clip->At(position / ClipMotion::Frame);
+        // What was not decoded in time is left out: the music never falls behind the clock.
+        if (target && std::exchange(IsInGap, !piece.Samples) && piece.Samples && !Ending) RampIn();
         std::int64_t count = RampLeft ? std::min<std::int64_t>(frames, RampLeft) : frames;
-        const std::int64_t toEnd = Motion.Step ? (end - position + Motion.Step - 1) / Motion.Step : frames;
-        count = std::min(count, toEnd);
-        if (target && (RampLeft || Gain > Unheard)) {
-            const Slope gain{Gain * 0x1p-15f, RampLeft ? GainStep * 0x1p-15f : 0};
-            const std::int16_t* in = Samples.data();
-            if (Motion.Step == ClipMotion::Frame && std::uint32_t(position) == 0) {
-                AddPlain(target, in + (position >> 32) * 2, int(count), gain);
-            } else {
-                const std::int64_t last = end - ClipMotion::Frame; // from here on the neighbour is the first frame, or silence
-                const std::int64_t inside = position >= last ? 0
-                                            : Motion.Step    ? std::min(count, (last - position + Motion.Step - 1) / Motion.Step)
-                                                             : count;
-                AddBent(target, in, int(inside), position, Motion.Step, gain);
-                if (inside < count) {
-                    std::int16_t edge[4] = {in[(last >> 32) * 2], in[(last >> 32) * 2 + 1]};
-                    if (Motion.Loops) std::copy_n(in, 2, edge + 2);
-                    AddBent(target + inside * 2, edge, int(count - inside), position + inside * Motion.Step - last, Motion.Step,
-                            {gain.Now + gain.Step * float(inside), gain.Step});
-                }
-            }
-            target += count * 2;
-        } else if (target) {
-            target += count * 2;
-        }
+        if (Motion.Step) count = std::min(count, (piece.End * ClipMotion::Frame - position + Motion.Step - 1) / Motion.Step);
+        if (target && piece.Samples && (RampLeft || Gain > Unheard)) Add(target, piece, count, position);
+        if (target) target += count * 2;
         if (RampLeft) {
             RampLeft -= int(count);
             Gain = RampLeft ? Gain + GainStep * float(count) : Target;
@@ -138,6 +120,27 @@ bool VoiceMixer::Voice::Mix(float* target, std::int64_t frames, std::int64_t clo
         if (position >= end && Motion.Loops) position %= end;
     }
     return position < end;
+}
+
+/// All of it lies in that piece.
+void VoiceMixer::Voice::Add(float* target, const ClipPieces::Piece& piece, std::int64_t frames, std::int64_t position) const {
+    const Slope gain{Gain * 0x1p-15f, RampLeft ? GainStep * 0x1p-15f : 0};
+    const std::int16_t* in = piece.Samples;
+    position -= piece.Begin * ClipMotion::Frame;
+    if (Motion.Step == ClipMotion::Frame && std::uint32_t(position) == 0)
+        return AddPlain(target, in + position / ClipMotion::Frame * 2, int(frames), gain);
+
+    const std::int64_t lastFrame = Clip->Frames() - 1 - piece.Begin; // its neighbour is the clip's first one, or silence
+    const std::int64_t last = lastFrame * ClipMotion::Frame;
+    const std::int64_t inside = position >= last ? 0
+                                : Motion.Step    ? std::min(frames, (last - position + Motion.Step - 1) / Motion.Step)
+                                                 : frames;
+    AddBent(target, in, int(inside), position, Motion.Step, gain);
+    if (inside == frames) return;
+    std::int16_t edge[4] = {in[lastFrame * 2], in[lastFrame * 2 + 1]};
+    if (const std::int16_t* first = Clip->At(0).Samples; Motion.Loops && first) std::copy_n(first, 2, edge + 2);
+    AddBent(target + inside * 2, edge, int(frames - inside), position + inside * Motion.Step - last, Motion.Step,
+            {gain.Now + gain.Step * float(inside), gain.Step});
 }
 
 // --- The audio thread ----------------------------------------------------------------------------------------------------
@@ -159,7 +162,7 @@ void VoiceMixer::Mix(float* target, std::int64_t frames) {
     }
     Taken_.store(taken, std::memory_order_release);
     if (target) Limit(target, frames);
-    Mixed_.store(Now_, std::memory_order_release);
+    Mixed_ = Now_;
 }
 
 void VoiceMixer::MixVoices(float* target, std::int64_t frames) {
@@ -173,7 +176,7 @@ void VoiceMixer::Execute(const Command& command) {
     using enum Command::Kind;
     if (command.What == Start) {
         Voice& voice = Active_[ActiveCount_++];
-        voice = {command.Samples, command.Motion, 0, 0, 0, 0, false, false, command.Voice};
+        voice = {command.Clip, command.Motion, 0, 0, 0, 0, false, false, false, command.Voice};
         voice.Jump(command.Gain);
     } else if (command.What == Pause) {
         if (HasTarget_) FadeOutForPause();
@@ -183,9 +186,7 @@ void VoiceMixer::Execute(const Command& command) {
         Offset_ = command.Offset;
         for (int i = 0; i < ActiveCount_; ++i) {
             Voice& voice = Active_[i];
-            if (!voice.Begun) continue;
-            voice.Gain = 0;
-            voice.RampTo(voice.Target);
+            if (voice.Begun) voice.RampIn();
         }
     } else if (Voice* voice = Find(command.Voice)) {
         const bool sounds = voice->Begun && !Paused_;

@@ -1,10 +1,11 @@
 #pragma once
 
+#include "engine/audio/ClipPieces.h"
+
 #include <array>
 #include <atomic>
 #include <bit>
 #include <cstdint>
-#include <span>
 
 namespace engine {
 
@@ -35,10 +36,10 @@ public:
         Kind What = Kind::Start;
         std::int64_t At = 0; // sample of the device, which goes on under the pause
         int Voice = 0;
-        std::span<const std::int16_t> Samples = {}; // Start; stays until the voice has ended
-        ClipMotion Motion = {};                     // Start, Move
-        float Gain = 0;                             // Start, SetGain
-        std::int64_t Offset = 0;                    // Resume: what the audio clock is behind the device
+        const ClipPieces* Clip = nullptr; // Start; stays until the voice has ended
+        ClipMotion Motion = {};           // Start, Move
+        float Gain = 0;                   // Start, SetGain
+        std::int64_t Offset = 0;          // Resume: what the audio clock is behind the device
     };
 
     // --- The main thread ---
@@ -47,7 +48,7 @@ public:
     void Push(const Command& command);
     void Publish() { Published_.store(Pushed_, std::memory_order_release); }
     /// All samples of the device before this one are mixed.
-    std::int64_t Mixed() const { return Mixed_.load(std::memory_order_acquire); }
+    std::int64_t Mixed() const { return Mixed_; }
     template <class Call>
     void ForEachEnded(Call&& call) {
         for (int word = 0; word < Voices / 64; ++word)
@@ -61,17 +62,18 @@ public:
 
 private:
     struct Voice {
-        std::span<const std::int16_t> Samples;
+        const ClipPieces* Clip;
         ClipMotion Motion;
         float Gain, Target, GainStep;
         int RampLeft;
-        bool Begun, Ending;
+        bool Begun, Ending, IsInGap;
         int Number;
 
-        std::int64_t Frames() const { return std::int64_t(Samples.size() / 2); }
         void RampTo(float gain);
         void Jump(float gain) { Gain = Target = gain, RampLeft = 0; }
+        void RampIn();
         bool Mix(float* target, std::int64_t frames, std::int64_t clock);
+        void Add(float* target, const ClipPieces::Piece& piece, std::int64_t frames, std::int64_t position) const;
     };
 
     void Execute(const Command& command);

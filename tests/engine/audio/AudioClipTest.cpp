@@ -58,8 +58,7 @@ TEST(AudioClipTest, WavFilesOfEachFormatSoundAlike) {
                  {{3, 2, 48000, 64}, Bytes<double>(half) + Bytes<double>(none)}};
     for (const auto& file : files) {
         const auto clip = Assets::FromBytes<AudioClip>("hit", Wav(file.Kind, file.Data + file.Data));
-        EXPECT_EQ(std::vector(clip->Samples().begin(), clip->Samples().end()), (std::vector<std::int16_t>{16384, 0, 16384, 0}))
-            << file.Kind.Bits;
+        EXPECT_EQ(clip->Samples(), (std::vector<std::int16_t>{16384, 0, 16384, 0})) << file.Kind.Bits;
     }
 }
 
@@ -73,7 +72,8 @@ TEST(AudioClipTest, AClipKnowsItsLengthAndKeepsItsPitchAtTheMixersRate) {
     const auto bent = AudioClip::FromSamples(tone, 44100);
     ASSERT_EQ(bent->Frames(), 48000);
     double worst = 0;
-    for (int i = 100; i < 47900; ++i) worst = std::max(worst, std::abs(bent->Samples()[std::size_t(i) * 2] - wave(i / 48000.0)));
+    const std::vector<std::int16_t> samples = bent->Samples();
+    for (int i = 100; i < 47900; ++i) worst = std::max(worst, std::abs(samples[std::size_t(i) * 2] - wave(i / 48000.0)));
     EXPECT_LT(worst, 3); // of 20,000
 }
 
