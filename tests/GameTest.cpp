@@ -2,7 +2,7 @@
 
 #include "engine/base/Log.h"
 #include "engine/base/Workers.h"
-#include "engine/graphics/LatePictures.h"
+#include "engine/graphics/Picture.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/Folders.h"
 #include "engine/scene/Scenes.h"
@@ -19,7 +19,7 @@ GameTest::GameTest()
           const std::lock_guard lock(Mutex_);
           if (level == LogLevel::Error) Errors_.emplace_back(text);
       })) {
-    DecodePicturesLate(); // half of all tests' time went into pictures that nobody saw
+    Picture::DecodeLate(); // half of all tests' time went into pictures that nobody saw
 }
 
 GameTest::~GameTest() { Log::StopListening(Listener_); }

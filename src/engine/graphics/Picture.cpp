@@ -1,7 +1,6 @@
 #include "engine/graphics/Picture.h"
 
 #include "engine/graphics/GraphicsDevice.h"
-#include "engine/graphics/LatePictures.h"
 
 #include <algorithm>
 #include <atomic>
@@ -105,7 +104,7 @@ std::vector<Picture::Part> JoinSquares(std::span<const std::uint64_t> rows) {
 
 } // namespace
 
-void DecodePicturesLate() { AllLate().IsWanted = true; }
+void Picture::DecodeLate() { AllLate().IsWanted = true; }
 
 Picture::~Picture() {
     AllLate().Take(this);

@@ -55,6 +55,8 @@ public:
     /// All pixels, as they were drawn or loaded.
     Bitmap ReadPixels() const;
 
+    /// For tests, which rarely look: from now on, a picture out of a whole PNG file is decoded when somebody wants its pixels.
+    static void DecodeLate();
     /// Hands pictures that were loaded and not yet drawn to the graphics processor until the time is used up; at least one.
     static void UploadWaiting(double seconds);
 
