@@ -1,5 +1,6 @@
 #include "core/player/PlayerData.h"
 
+#include "core/catalogue/ChartMenuInformation.h"
 #include "core/save/SaveManager.h"
 #include "core/settings/PlayerSettingManager.h"
 #include "engine/platform/Clock.h"
@@ -79,8 +80,8 @@ int PlayerData::GetMostPlayedDifficulty() {
 }
 
 void PlayerData::AddOneToChartNamePlayTime(const std::string& chartName) {
-    const bool isOrdinary = chartName == "easy" || chartName == "medium" || chartName == "hard";
-    const std::string name = isOrdinary ? chartName : "quor";
+    using Names = ChartMenuInformation::CommonChartName;
+    const std::string name = Names::IsHardOrMediumOrEasy(chartName) ? chartName : Names::Quor;
     Counter& counts = InMemory().ChartNames;
     counts[name];
     for (auto& [known, count] : counts) count += known == name ? 1 : -1;

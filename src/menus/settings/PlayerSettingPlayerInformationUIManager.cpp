@@ -36,13 +36,15 @@ Task<> PlayerSettingPlayerInformationUIManager::UpdatePlayerInformationDisplay(P
     const auto loaded = co_await engine::Attempt(SongPackAchievementInformationInstance::InitializeAsync());
     if (loaded.IsFailed()) engine::Log::Failure("the achievements", loaded.Error); // the page then shows what is known
 
-    std::vector<ChartsProgressDisplay::Row> fullCombos{{"easy", 0, 0}, {"medium", 0, 0}, {"hard", 0, 0}, {"quor", 0, 0}},
+    using Names = ChartMenuInformation::CommonChartName;
+    std::vector<ChartsProgressDisplay::Row> fullCombos{
+        {Names::Easy, 0, 0}, {Names::Medium, 0, 0}, {Names::Hard, 0, 0}, {Names::Quor, 0, 0}},
         allPerfects = fullCombos;
     int charts = 0;
     for (const auto& pack : SongPackAchievementInformationInstance::SongPackAchievementInformations)
         for (const std::string& name : pack->GetChartNameStrings()) {
             // A chart with a name of its own is the special one of its song.
-            const std::string known = ChartMenuInformation::CommonChartName::IsHardOrMediumOrEasy(name) ? name : "quor";
+            const std::string known = Names::IsHardOrMediumOrEasy(name) ? name : Names::Quor;
             const auto kind =
                 std::size_t(std::ranges::find(fullCombos, known, &ChartsProgressDisplay::Row::ChartName) - fullCombos.begin());
             const int count = pack->GetChartWithNameCount(name);
