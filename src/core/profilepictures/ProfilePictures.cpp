@@ -12,7 +12,7 @@ DATA_ASSET(ProfilePictureCollectionDataAsset)
 COMPONENT(ProfilePictureResourceManager)
 
 std::shared_ptr<engine::Picture> ProfilePictureDataAsset::GetSprite() const {
-    return engine::Assets::Get<engine::Picture>(ProfilePictureSprite.Path());
+    return engine::Assets::Get<engine::Picture>(ProfilePictureSprite);
 }
 
 std::string ProfilePictureDataAsset::SaveKey() const { return SaveManager::GetProfilePictureKey(UUID); }

@@ -36,7 +36,7 @@ public:
 
 private:
     LocalizationLookupDataAsset NameLookup;
-    engine::LazyAsset<engine::Picture> ProfilePictureSprite;
+    std::string ProfilePictureSprite; // its path: each picture is loaded when it is shown
     std::string UUID;
     bool DefaultIsUnlocked = false;
     std::optional<LocalizationLookupDataAsset> PrerequisiteConditionOverrideDescriptionLookup;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/base/TypeName.h"
 #include "engine/content/Asset.h"
 
 namespace engine {
@@ -10,9 +11,6 @@ namespace engine {
 class DataAsset {
 public:
     virtual ~DataAsset() = default;
-
-    /// Empty for data that stands in place.
-    const std::string& Path() const { return Path_; }
 
     using OwnFormat = DataAsset;
 
@@ -74,38 +72,6 @@ private:
 template <std::derived_from<DataAsset> T>
 struct DataFormat<std::shared_ptr<T>> {
     static void Read(DataReader& reader, const Json& value, std::shared_ptr<T>& target) { target = DataAssets::Read<T>(reader, value); }
-};
-
-/// An asset that is loaded at its first use, not with the scene that names it.
-template <class T>
-class LazyAsset {
-public:
-    LazyAsset() = default;
-    explicit LazyAsset(std::string path) : Path_(std::move(path)) {}
-
-    const std::string& Path() const { return Path_; }
-    explicit operator bool() const { return !Path_.empty(); }
-
-    /// The same one until `Release`; null without a path. Pictures, clips and the like may still be loading.
-    const std::shared_ptr<T>& Get() {
-        if (Asset_ || Path_.empty()) return Asset_;
-        if constexpr (std::derived_from<T, DataAsset>) return Asset_ = DataAssets::Get<T>(Path_);
-        else return Asset_ = Assets::Get<T>(Path_);
-    }
-    void Release() { Asset_.reset(); }
-
-private:
-    std::string Path_;
-    std::shared_ptr<T> Asset_;
-};
-
-template <class T>
-struct DataFormat<LazyAsset<T>> {
-    static void Read(DataReader& reader, const Json& value, LazyAsset<T>& target) {
-        std::string path;
-        reader.Value(value, path);
-        target = LazyAsset<T>(std::move(path));
-    }
 };
 
 } // namespace engine

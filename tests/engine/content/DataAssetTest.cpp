@@ -29,8 +29,7 @@ class TitleLook : public DataAsset {
 public:
     std::vector<std::shared_ptr<AMusicProvider>> Providers;
     std::shared_ptr<TitleLook> Next;
-    LazyAsset<ThemeMusic> Rare;
-    DATA(TitleLook, Providers, Next, Rare)
+    DATA(TitleLook, Providers, Next)
 };
 DATA_ASSET(TitleLook)
 
@@ -45,7 +44,7 @@ protected:
 TEST_F(DataAssetTest, AMemberOfABaseClassTakesAPathOrTheObjectInPlace) {
     Write("Theme", R"({ "ThemeMusic": { "Name": "drums", "Notes": "Notes" } })");
     Folder.Write("packed/resources/Notes.txt", "quiet");
-    Write("Look", R"({ "TitleLook": { "Providers": ["Theme", { "ThemeMusic": { "Name": "birds" } }, null], "Rare": "Missing" } })");
+    Write("Look", R"({ "TitleLook": { "Providers": ["Theme", { "ThemeMusic": { "Name": "birds" } }, null] } })");
 
     std::shared_ptr<TitleLook> look;
     const auto needed = Assets::Collect([&] { look = DataAssets::Get<TitleLook>("Look"); });
@@ -58,8 +57,6 @@ TEST_F(DataAssetTest, AMemberOfABaseClassTakesAPathOrTheObjectInPlace) {
     EXPECT_EQ(DataAssets::Get<AMusicProvider>("Theme"), look->Providers[0]);
     EXPECT_EQ(needed.size(), 1u);
     EXPECT_EQ(Assets::Collect([&] { DataAssets::Get<TitleLook>("Look"); }), needed);
-
-    EXPECT_THROW(look->Rare.Get(), ContentError); // only now
 }
 
 TEST_F(DataAssetTest, AnErrorNamesTheFileAndWhatWasExpected) {
