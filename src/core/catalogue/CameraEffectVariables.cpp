@@ -11,7 +11,7 @@
 namespace QuorBrindlex {
 
 COMPONENT(CameraRendererEffectVariableController)
-DATA_JSON(CameraEffectVariableValueCollection)
+DATA_READER(CameraEffectVariableValueCollection)
 
 using Values = CameraEffectVariableValueCollection;
 

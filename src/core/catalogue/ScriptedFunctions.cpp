@@ -12,7 +12,7 @@
 
 namespace QuorBrindlex {
 
-DATA_JSON(SerializableRunTimeFunctionIdentifier)
+DATA_READER(SerializableRunTimeFunctionIdentifier)
 
 using Entry = SerializableRunTimeFunctionIdentifier;
 

@@ -47,7 +47,6 @@ public:
     bool Loops() const { return Loops_; }
     void SetLoops(bool loops);
     /// 1 is as recorded; the pitch follows.
-    float Speed() const { return Speed_; }
     void SetSpeed(float speed);
 
     bool PlayOnStart = false;

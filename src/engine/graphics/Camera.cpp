@@ -76,11 +76,6 @@ Ray Camera::ToRay(const glm::vec2& screenPoint) const {
     return {world[3] + across, ahead};
 }
 
-glm::vec3 Camera::ToWorld(const glm::vec2& screenPoint, float z) const {
-    const Ray ray = ToRay(screenPoint);
-    return ray.Origin + ray.Direction * ((z - ray.Origin.z) / ray.Direction.z);
-}
-
 // --- Drawing -------------------------------------------------------------------------------------------------------------------
 
 void Camera::DrawAll() {

@@ -45,8 +45,6 @@ public:
     /// From 0 to 1 across its own part of the window; outside of it beyond that.
     glm::vec2 ToViewport(const glm::vec2& screenPoint) const;
     Ray ToRay(const glm::vec2& screenPoint) const;
-    /// Where the ray of a screen point meets the plane of all points with that z.
-    glm::vec3 ToWorld(const glm::vec2& screenPoint, float z) const;
 
     /// The frame loop's part: all active ones.
     static void DrawAll();

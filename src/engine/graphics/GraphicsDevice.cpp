@@ -62,8 +62,6 @@ void GraphicsDevice::DrawInto(RenderPicture* target) {
 
 RenderPicture* GraphicsDevice::Target() { return Now().Target; }
 
-const glm::ivec2& GraphicsDevice::TargetSize() { return Now().TargetSize; }
-
 void GraphicsDevice::CopyTarget(const PixelArea& area, RenderPicture& into) {
     const glm::ivec2 from = area.LowerLeft, to = from + area.Size, size = into.Size();
     glBindFramebuffer(GL_DRAW_FRAMEBUFFER, into.Framebuffer());

@@ -23,7 +23,6 @@ public:
     /// What is drawn from now on goes into the picture; none: onto the screen.
     static void DrawInto(RenderPicture* target);
     static RenderPicture* Target();
-    static const glm::ivec2& TargetSize();
     /// What has been drawn so far in a part of the target, stretched over the whole picture. The batch must have ended.
     static void CopyTarget(const PixelArea& area, RenderPicture& into);
     /// Fills a part of the target. Colours with alpha 0 leave it empty.

@@ -18,21 +18,6 @@ NamedValues::Item& NamedValues::Entry(std::string_view name) {
     return Values_.emplace_back(Item{std::string(name), {}, nullptr});
 }
 
-glm::vec4 NamedValues::GetVector(std::string_view name) const {
-    const Item* found = Find(name);
-    return found ? found->Value : glm::vec4(0);
-}
-
-Color NamedValues::GetColor(std::string_view name) const {
-    const glm::vec4 value = GetVector(name);
-    return {value.r, value.g, value.b, value.a};
-}
-
-std::shared_ptr<Picture> NamedValues::GetPicture(std::string_view name) const {
-    const Item* found = Find(name);
-    return found ? found->Picture : nullptr;
-}
-
 void DataFormat<NamedValues>::Read(DataReader& reader, const Json& json, NamedValues& target) {
     if (!json.is_object()) reader.Fail("named values in braces", json);
     for (const auto& [name, value] : json.items()) {

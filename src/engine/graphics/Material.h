@@ -22,12 +22,6 @@ public:
     void Set(std::string_view name, const Color& value) { Entry(name).Value = value.Vector(); }
     void Set(std::string_view name, std::shared_ptr<Picture> picture) { Entry(name).Picture = std::move(picture); }
 
-    float GetFloat(std::string_view name) const { return GetVector(name).x; }
-    glm::vec4 GetVector(std::string_view name) const;
-    Color GetColor(std::string_view name) const;
-    std::shared_ptr<Picture> GetPicture(std::string_view name) const;
-
-    void Clear() { Values_.clear(); }
     bool IsEmpty() const { return Values_.empty(); }
 
     struct Item {

@@ -37,7 +37,6 @@ public:
 
     /// What flies already goes on.
     void Play();
-    void Stop() { IsEmitting_ = false; }
     bool IsPlaying() const { return IsEmitting_ || !Particles_.empty(); }
 
     void Draw(Batch& batch, const Camera& camera) override;

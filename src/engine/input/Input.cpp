@@ -259,10 +259,8 @@ glm::vec2 Input::Wheel() { return Now().Wheel; }
 
 bool Input::IsHeld(MouseButton button) { return Now().Buttons[std::size_t(button)].Held; }
 bool Input::WentDown(MouseButton button) { return Now().Buttons[std::size_t(button)].WentDown; }
-bool Input::WentUp(MouseButton button) { return Now().Buttons[std::size_t(button)].WentUp; }
 bool Input::IsHeld(Key key) { return Now().Keys[std::size_t(key)].Held; }
 bool Input::WentDown(Key key) { return Now().Keys[std::size_t(key)].WentDown; }
-bool Input::WentUp(Key key) { return Now().Keys[std::size_t(key)].WentUp; }
 bool Input::Take(Key key) { return std::exchange(Now().Keys[std::size_t(key)].WentDown, false); }
 
 // SDL 2 shows one keyboard for all kinds; a phone's own call belongs here.

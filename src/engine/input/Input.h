@@ -86,13 +86,11 @@ public:
 
     static bool IsHeld(MouseButton button);
     static bool WentDown(MouseButton button);
-    static bool WentUp(MouseButton button);
 
     // "Went down" is true in one frame only, however long the key is held. While a text field has the focus, the keys that write or move
     // its caret read as up.
     static bool IsHeld(Key key);
     static bool WentDown(Key key);
-    static bool WentUp(Key key);
     /// "Went down", for the one who answers it: who asks later in this frame hears nothing of it.
     static bool Take(Key key);
 

@@ -163,7 +163,6 @@ void SceneObject::BringUpToDate() const {
         for (int axis = 0; axis < 3; ++axis) World_[axis] = turn[axis] * Scale_[axis];
     }
     World_[3] = outer[0] * Position_.x + outer[1] * Position_.y + outer[2] * Position_.z + outer[3];
-    ++WorldVersion_;
     WorldIsCurrent_ = true;
 }
 

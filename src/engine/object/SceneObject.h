@@ -38,7 +38,6 @@ public:
     void SetChildIndex(int index);
     /// Stays when another scene is loaded, with all below it. Only roots can.
     void SetPersistent();
-    bool IsPersistent() const { return Persistent_; }
 
     /// Its own switch. It is active when all above it are switched on too.
     bool IsActiveSelf() const { return ActiveSelf_; }
@@ -75,11 +74,6 @@ public:
     glm::vec3 WorldScale() const;
     glm::vec3 PointToWorld(const glm::vec3& point) const { return ToWorld() * glm::vec4(point, 1); }
     glm::vec3 PointFromWorld(const glm::vec3& point) const;
-    /// Counts every change of its place in the world; who caches what follows from it compares.
-    unsigned WorldVersion() const {
-        ToWorld();
-        return WorldVersion_;
-    }
 
     /// Its next move, or that of something above it, changes `WatchedMoves`: who has left it out of sight needn't look at it until then.
     void WatchNextMove() const { IsWatched_ = true; }
@@ -180,7 +174,6 @@ private:
     mutable glm::mat4x3 World_{1};
     mutable glm::vec3 Position_{0};
     glm::vec3 Angles_{0}, Scale_{1};
-    mutable unsigned WorldVersion_ = 0;
     mutable bool WorldIsCurrent_ = false, IsWatched_ = false;
     bool ActiveSelf_ = true, Active_ = false, Persistent_ = false;
     std::unique_ptr<Rect> Rect_;

@@ -24,7 +24,6 @@ double Clock::UnscaledTime() { return Now.Unscaled; }
 float Clock::UnscaledDeltaSeconds() { return Now.UnscaledStep; }
 double Clock::RealTime() { return Now.Real; }
 long Clock::FrameCount() { return Now.Frame; }
-double Clock::TimeScale() { return Now.Scale; }
 void Clock::SetTimeScale(double scale) { Now.Scale = std::max(0.0, scale); }
 
 void Clock::BeginFrame(double realSeconds) {

@@ -15,7 +15,6 @@ public:
     static double RealTime();
     static long FrameCount();
 
-    static double TimeScale();
     static void SetTimeScale(double scale);
 
     /// `realSeconds` since the start of the program, or what a test says.

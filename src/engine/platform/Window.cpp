@@ -20,8 +20,7 @@ struct State {
     SDL_Window* Handle = nullptr;
     SDL_GLContext Context = nullptr;
     bool IsOffscreen = false;
-    glm::ivec2 Size{1920, 1080}; // of the picture in memory
-    Window::Screen Pretended;
+    glm::ivec2 Size{1920, 1080};            // of the picture in memory
     bool HasFocus = true, IsPaused = false; // as the listener knows it
     int Awakes = 0;
 };
@@ -235,7 +234,7 @@ void Window::SetFullScreen(bool fullScreen) {
 Window::Area Window::SafeArea() { return {{0, 0}, Size()}; }
 
 Window::Screen Window::ScreenFacts() {
-    if (Now.IsOffscreen) return Now.Pretended;
+    if (Now.IsOffscreen) return {};
     Screen screen;
     const int display = Now.Handle ? std::max(0, SDL_GetWindowDisplayIndex(Now.Handle)) : 0;
     SDL_DisplayMode mode;
@@ -256,8 +255,6 @@ Window::Awake::~Awake() {
     if (--Now.Awakes == 0) SDL_EnableScreenSaver();
 }
 bool Window::IsKeptAwake() { return Now.Awakes > 0; }
-
-void Window::PretendScreen(const Screen& screen) { Now.Pretended = screen; }
 
 void Window::NeedContext() {
     if (Now.Context) return;

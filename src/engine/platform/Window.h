@@ -37,8 +37,6 @@ public:
         float DotsPerInch = 160; // also where the screen reports none
     };
     static Screen ScreenFacts();
-    /// What an offscreen window answers.
-    static void PretendScreen(const Screen& screen);
 
     /// While one of these lives, the screen doesn't go dark because nobody touches it.
     class [[nodiscard]] Awake {

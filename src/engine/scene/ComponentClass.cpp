@@ -25,12 +25,6 @@ const ComponentClass* ComponentClass::Find(std::string_view name) {
     return found == All().end() ? nullptr : &found->second;
 }
 
-std::vector<std::string_view> ComponentClass::AllNames() {
-    std::vector<std::string_view> names;
-    for (const auto& [name, which] : All()) names.push_back(name);
-    return names;
-}
-
 bool ComponentClass::IsA(std::string_view derived, std::string_view base) {
     if (derived == base) return true;
     const ComponentClass *first = Find(derived), *second = Find(base);

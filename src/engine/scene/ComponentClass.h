@@ -26,7 +26,6 @@ public:
 
     /// Null when no class has the name.
     static const ComponentClass* Find(std::string_view name);
-    static std::vector<std::string_view> AllNames();
     /// The first class is the second or derives from it.
     static bool IsA(std::string_view derived, std::string_view base);
 

@@ -18,10 +18,6 @@ public:
     void Stop() {
         if (const auto living = Living_.lock()) *living = false;
     }
-    bool IsLiving() const {
-        const auto living = Living_.lock();
-        return living && *living;
-    }
 
 private:
     std::weak_ptr<bool> Living_;

@@ -19,7 +19,6 @@ public:
     const std::vector<std::string>& Options() const { return Options_; }
     /// Tells nobody. A value beyond the new end becomes the last one; without options it is 0.
     void SetOptions(std::vector<std::string> options);
-    void ClearOptions() { SetOptions({}); }
 
     /// The index of the chosen option.
     int Value() const { return Value_; }
@@ -36,7 +35,6 @@ public:
     Subscription OnChange(What&&... what) {
         return Change_.Add(std::forward<What>(what)...);
     }
-    void ForgetChanges() { Change_.Clear(); }
 
     DATA(DropDown, As(Options_, "Options"), As(Value_, "Value"), As(Caption_, "Caption"), As(List_, "List"), As(Row_, "Row"))
 

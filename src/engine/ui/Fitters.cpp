@@ -31,26 +31,6 @@ void ContentFitter::Arrange() {
     }
 }
 
-void AspectFitter::SetRatio(float ratio) {
-    if (Ratio_ == ratio) return;
-    Ratio_ = ratio;
-    Layouts::Ask(Object());
-}
-
-void AspectFitter::Arrange() {
-    Rect* rect = Object().GetRect();
-    if (!rect || !(Ratio_ > 0)) return;
-    const glm::vec2 size = rect->Size();
-    if (Mode_ == Mode::HeightFromWidth) return Resize(*rect, {size.x, size.x / Ratio_});
-    if (Mode_ == Mode::WidthFromHeight) return Resize(*rect, {size.y * Ratio_, size.y});
-    const Rect* outer = Object().Parent() ? Object().Parent()->GetRect() : nullptr;
-    if (!outer) return;
-    const glm::vec2 room = outer->Size();
-    const bool takesWidth = (room.x < room.y * Ratio_) == (Mode_ == Mode::InsideParent);
-    Resize(*rect, takesWidth ? glm::vec2(room.x, room.x / Ratio_) : glm::vec2(room.y * Ratio_, room.y));
-}
-
 COMPONENT(ContentFitter)
-COMPONENT(AspectFitter)
 
 } // namespace engine

@@ -27,9 +27,6 @@ constexpr float AlignedPart(Alignment alignment, int axis) { return float(axis =
 class AGenericLayout : public Component, public ILayout, public IWantsSize {
 public:
     const Margins& Padding() const { return Padding_; }
-    void SetPadding(const Margins& padding) { Change(Padding_, padding); }
-    Alignment ChildAlignment() const { return Alignment_; }
-    void SetChildAlignment(Alignment alignment) { Change(Alignment_, alignment); }
 
     WantedSize Wanted(int axis) const final;
     void Arrange() final;

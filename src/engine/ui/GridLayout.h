@@ -13,13 +13,8 @@ public:
     const glm::vec2& CellSize() const { return CellSize_; }
     void SetCellSize(const glm::vec2& size) { Change(CellSize_, size); }
     const glm::vec2& Spacing() const { return Spacing_; }
-    void SetSpacing(const glm::vec2& spacing) { Change(Spacing_, spacing); }
     Fixed Constraint() const { return Constraint_; }
     int ConstraintCount() const { return ConstraintCount_; }
-    void SetConstraint(Fixed constraint, int count) {
-        Change(Constraint_, constraint);
-        Change(ConstraintCount_, count);
-    }
 
     DATA(GridLayout, As(CellSize_, "CellSize"), As(Spacing_, "Spacing"), As(Constraint_, "Constraint"),
          As(ConstraintCount_, "ConstraintCount"))

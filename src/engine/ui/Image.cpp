@@ -135,10 +135,6 @@ Image::Cuts Image::CutsAlong(int axis, const Area& area) const {
             {0, before / pixels, 1 - after / pixels, 1}};
 }
 
-void Image::SetNativeSize() {
-    if (Picture) Object().MakeRect().SetSize(Picture->Size());
-}
-
 bool Image::IsSolidAt(const glm::vec2& own) const {
     if (SolidAlpha <= 0 || !Picture) return true;
     const Area area = PictureArea();

@@ -32,9 +32,6 @@ public:
     float SolidAlpha = 0;
     DATA(Image, Picture, Shape, PreserveAspect, Border, PixelsPerUnit, FillFrom, FillAmount, SolidAlpha)
 
-    /// As many units as the picture has pixels.
-    void SetNativeSize();
-
 protected:
     void Draw(Batch& batch, const Brush& brush) override;
     bool IsSolidAt(const glm::vec2& own) const override;

@@ -14,11 +14,6 @@ void Label::SetText(std::string_view text) {
     LayoutIsOld();
 }
 
-void Label::SetKey(std::string_view key) {
-    Key_ = key;
-    if (!Key_.empty() && TextOfKey) SetText(TextOfKey(Key_));
-}
-
 // Workers draw its letters while the rest of the scene is made.
 void Label::Created() {
     if (!Text_.empty()) (Settings_.Font ? Settings_.Font : engine::Font::Default())->At(int(Settings_.Weight)).Prepare(Text_);

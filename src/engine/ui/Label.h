@@ -20,15 +20,10 @@ public:
     /// What a reader sees: no tags.
     std::string PlainText() const { return Settings_.Tags ? WithoutTags(Text_) : Text_; }
 
-    /// The text comes from here each time the label is shown, so that it follows the language.
-    const std::string& Key() const { return Key_; }
-    void SetKey(std::string_view key);
-    /// The game says here what text belongs to a key.
+    /// The game says here what text belongs to a key. A label with a key asks each time it is shown, so that it follows the language.
     static inline std::function<std::string(const std::string& key)> TextOfKey;
 
-    const std::shared_ptr<engine::Font>& Font() const { return Settings_.Font; }
     float FontSize() const { return Settings_.FontSize; }
-    FontWeight Weight() const { return Settings_.Weight; }
     FontStyle Style() const { return Settings_.Style; }
     TextAlignment Alignment() const { return Settings_.Alignment; }
     float CharacterSpacing() const { return Settings_.CharacterSpacing; }
@@ -36,8 +31,6 @@ public:
     float LineSpacing() const { return Settings_.LineSpacing; }
     float ParagraphSpacing() const { return Settings_.ParagraphSpacing; }
     bool Wrap() const { return Settings_.Wrap; }
-    bool EvenDigits() const { return Settings_.EvenDigits; }
-    bool Tags() const { return Settings_.Tags; }
     TextOverflow Overflow() const { return Settings_.Overflow; }
     void SetFont(std::shared_ptr<engine::Font> font) { Change(Settings_.Font, std::move(font)); }
     void SetFontSize(TextSize size) { Change(Settings_.FontSize, size); }
@@ -49,9 +42,7 @@ public:
     void SetLineSpacing(float spacing) { Change(Settings_.LineSpacing, spacing); }
     void SetParagraphSpacing(float spacing) { Change(Settings_.ParagraphSpacing, spacing); }
     void SetWrap(bool wrap) { Change(Settings_.Wrap, wrap); }
-    void SetEvenDigits(bool even) { Change(Settings_.EvenDigits, even); }
     void SetTags(bool tags) { Change(Settings_.Tags, tags); }
-    void SetOverflow(TextOverflow overflow) { Change(Settings_.Overflow, overflow); }
 
     /// Of the text on lines as long as they like. A rectangle of exactly this width never wraps it.
     float PreferredWidth() const;

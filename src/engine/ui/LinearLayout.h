@@ -8,9 +8,6 @@ namespace engine {
 /// spare room is shared out by their flexible parts, or evenly if it expands them.
 class ALinearLayout : public AGenericLayout {
 public:
-    float Spacing() const { return Spacing_; }
-    void SetSpacing(float spacing) { Change(Spacing_, spacing); }
-
     DATA(ALinearLayout, As(Spacing_, "Spacing"), As(ControlWidth_, "ControlWidth"), As(ControlHeight_, "ControlHeight"),
          As(ExpandWidth_, "ExpandWidth"), As(ExpandHeight_, "ExpandHeight"))
 

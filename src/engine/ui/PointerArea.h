@@ -11,7 +11,7 @@ namespace engine {
 struct PointerEvent {
     MouseButton Button = MouseButton::Left; // a finger is the left one
     int ClickCount = 0;                     // 2 for a double click, and so on
-    glm::vec2 ScreenPoint{0}, PressPoint{0};
+    glm::vec2 ScreenPoint{0};
     glm::vec2 Movement{0}; // in this frame; for a wheel how far it was turned
     double Time = 0;       // of the press or the release itself, on Clock::RealTime
     int Touch = 0;         // its number in Input; 0 for a mouse without its left button

@@ -108,13 +108,12 @@ void PointerState::Dispatch() {
     std::erase_if(Presses_, [](const Press& press) { return press.HasEnded; });
     if (const Ref<PointerArea> focused = Focus) Guarded([&] { return focused->Describe(); }, [&] { focused->FocusStep(); });
 
-    PointerEvent mouse{.ScreenPoint = Input::PointerPosition(), .PressPoint = Input::PointerPosition(), .Time = Clock::RealTime()};
+    PointerEvent mouse{.ScreenPoint = Input::PointerPosition(), .Time = Clock::RealTime()};
     const bool hasMouse = Input::MouseIsOver();
     if (hasMouse || !MouseIsOver_.empty()) SetOver(MouseIsOver_, hasMouse ? Canvas::FindTouched(mouse.ScreenPoint).Get() : nullptr, mouse);
 
     for (const Touch& touch : Input::Touches()) {
         const PointerEvent event{.ScreenPoint = touch.Position,
-                                 .PressPoint = touch.StartPosition,
                                  .Movement = touch.Movement,
                                  .Time = touch.Phase == TouchPhase::Began ? touch.StartTime : touch.LastTime,
                                  .Touch = touch.Id};
@@ -133,7 +132,6 @@ void PointerState::Dispatch() {
         if (Input::WentDown(button)) Begin(Press(0, button, mouse.ScreenPoint), mouse);
         Press* press = Find(0, button);
         if (!press) continue;
-        mouse.PressPoint = press->Start;
         Move(*press, mouse);
         if (!Input::IsHeld(button)) End(*press, mouse, true);
     }
@@ -233,10 +231,7 @@ void PointerState::SetOver(Chain& chain, SceneObject* hit, const PointerEvent& e
 }
 
 void PointerState::TurnWheel() {
-    const PointerEvent event{.ScreenPoint = Input::PointerPosition(),
-                             .PressPoint = Input::PointerPosition(),
-                             .Movement = Input::Wheel(),
-                             .Time = Clock::RealTime()};
+    const PointerEvent event{.ScreenPoint = Input::PointerPosition(), .Movement = Input::Wheel(), .Time = Clock::RealTime()};
     const Ref<SceneObject> hit = Canvas::FindTouched(event.ScreenPoint);
     if (IsHeld(hit.Get())) return;
     Tell(FindWanting(hit.Get(), [](const PointerArea& area) { return area.WantsWheel(); }), &PointerArea::WheelTurned, event);

@@ -29,7 +29,6 @@ public:
     float Position(int axis) const;
     void SetPosition(int axis, float position);
     void StopMoving() { Speed_ = glm::vec2(0); }
-    bool IsDragged() const { return IsDragged_; }
 
     /// Moves the content as little as it takes to have the whole child in view, so far from the edges. It does so after this frame's
     /// layout: the child may still be hidden.

@@ -26,7 +26,6 @@ public:
     bool IsInteractable() const { return Interactable_ && GroupIsInteractable(); }
 
     bool IsPressed() const { return IsPressed_; }
-    bool IsUnderPointer() const { return IsUnderPointer_; }
 
     /// What shows its state: unless told otherwise the graphic on its object, else the first one below.
     Graphic* Target() const;

@@ -16,8 +16,6 @@ public:
     void SetValue(float value);
     void SetValueSilently(float value);
 
-    float MinValue() const { return Min_; }
-    float MaxValue() const { return Max_; }
     /// Values outside come inside, which is a change like any other.
     void SetRange(float min, float max);
     bool TakesWholeNumbers() const { return WholeNumbers_; }
@@ -27,7 +25,6 @@ public:
     Subscription OnChange(What&&... what) {
         return Change_.Add(std::forward<What>(what)...);
     }
-    void ForgetChanges() { Change_.Clear(); }
 
     DATA(Slider, As(Min_, "Min"), As(Max_, "Max"), As(Value_, "Value"), As(WholeNumbers_, "WholeNumbers"), As(From_, "From"),
          As(Fill_, "Fill"), As(Handle_, "Handle"))

@@ -39,8 +39,6 @@ public:
     Subscription OnEnter(What&&... what) {
         return Enter_.Add(std::forward<What>(what)...);
     }
-    void ForgetChanges() { Change_.Clear(); }
-    void ForgetEndEdits() { EndEdit_.Clear(); }
 
     DATA(TextField, As(Text_, "Text"), As(Line_, "Line"), As(Placeholder_, "Placeholder"), As(HidesLetters_, "HidesLetters"),
          As(Keyboard_, "Keyboard"), As(MaxLength_, "MaxLength"))

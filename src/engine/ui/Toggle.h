@@ -17,7 +17,6 @@ public:
     Subscription OnChange(What&&... what) {
         return Change_.Add(std::forward<What>(what)...);
     }
-    void ForgetChanges() { Change_.Clear(); }
 
     DATA(Toggle, As(IsChecked_, "Checked"), As(Mark_, "Mark"))
 

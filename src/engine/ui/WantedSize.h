@@ -31,10 +31,8 @@ public:
     float Flexible(int axis) const { return axis == 0 ? FlexibleWidth_ : FlexibleHeight_; }
     void SetMin(int axis, float size) { Change(axis == 0 ? MinWidth_ : MinHeight_, size); }
     void SetPreferred(int axis, float size) { Change(axis == 0 ? PreferredWidth_ : PreferredHeight_, size); }
-    void SetFlexible(int axis, float part) { Change(axis == 0 ? FlexibleWidth_ : FlexibleHeight_, part); }
 
     bool IgnoresLayout() const { return IgnoreLayout_; }
-    void SetIgnoresLayout(bool ignores) { Change(IgnoreLayout_, ignores); }
 
     DATA(LayoutElement, As(MinWidth_, "MinWidth"), As(MinHeight_, "MinHeight"), As(PreferredWidth_, "PreferredWidth"),
          As(PreferredHeight_, "PreferredHeight"), As(FlexibleWidth_, "FlexibleWidth"), As(FlexibleHeight_, "FlexibleHeight"),

@@ -58,7 +58,8 @@ TEST_F(CameraTest, PointsGoToTheScreenAndBack) {
         camera->Viewport = {0.25f, 0, 0.5f, 1};
         const glm::vec3 point{1, 2, 3};
         const glm::vec2 screen = camera->ToScreen(point);
-        const glm::vec3 back = camera->ToWorld(screen, point.z);
+        const Ray ray = camera->ToRay(screen);
+        const glm::vec3 back = ray.Origin + ray.Direction * ((point.z - ray.Origin.z) / ray.Direction.z);
         EXPECT_NEAR(glm::distance(back, point), 0, 1e-3) << degrees;
     }
 }

@@ -52,7 +52,6 @@ TEST_F(MaterialTest, ARenderersOwnValuesGoBeforeThoseOfTheSharedMaterial) {
     EXPECT_EQ(At(-3), Pixel(255, 0, 0));
     EXPECT_EQ(At(0), Pixel(0, 0, 255));
     EXPECT_EQ(At(3), Pixel(0, 255, 0));
-    EXPECT_EQ(left->Values.GetColor("_Color"), (Color{0, 0, 0, 0})) << "a value never set";
 }
 
 TEST_F(MaterialTest, APictureThatIsNewAmongTheValuesLeavesTheSpritesOwnInPlace) {

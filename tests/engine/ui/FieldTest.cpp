@@ -175,7 +175,7 @@ TEST_F(FieldTest, ADropDownOpensAboveEverythingAndTellsOnlyOfChoices) {
     Get<PanelGroup>("Page").BlocksPointer = false; // the page begins to fade out
     Frame();
     EXPECT_FALSE(down.IsOpen());
-    down.ClearOptions();
+    down.SetOptions({});
     EXPECT_EQ(down.Value(), 0);
     EXPECT_EQ(heard, std::vector{1});
 }
