@@ -44,6 +44,7 @@ void GraphicsDevice::BeginFrame(const glm::ivec2& windowSize) {
 void GraphicsDevice::EndFrame() {
     DrawInto(nullptr);
     Batch().EndFrame();
+    glFlush(); // it is shown later, and drawn until then
 }
 
 void GraphicsDevice::SetScreen(RenderPicture* standIn) {

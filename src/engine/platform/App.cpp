@@ -6,6 +6,7 @@
 #include "engine/input/Input.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/Clock.h"
+#include "engine/platform/FramePace.h"
 #include "engine/platform/Window.h"
 #include "engine/scene/Scenes.h"
 #include "engine/task/Routine.h"
@@ -25,6 +26,7 @@ struct State {
     bool IsFocused = true, IsPaused = false, MustEnd = false, HasEnded = false;
     bool IsFirstFrameOfScene = false;
     bool SoundWasPaused = false; // by the game itself
+    FramePace Pace;
 };
 constinit State Now;
 
@@ -35,6 +37,7 @@ void Hear(WindowSignal signal) {
     case WindowSignal::FocusLost:
         return App::SetFocused(false);
     case WindowSignal::FocusGained:
+        Now.Pace.LookAgain(); // hidden windows get no signal from the display
         return App::SetFocused(true);
     case WindowSignal::Paused:
         return App::SetPaused(true);
@@ -63,15 +66,19 @@ int App::Run(const std::string& title, const std::string& firstScene) {
     Window::Present();
     Mixer::Open(); // some sound systems take their time, and nothing is heard yet
 
-    double next = Clock::ReadRealTime();
     while (!HasEnded()) {
-        // The wait is here and not in the buffer swap: an event gets its time when it is fetched.
-        const double now = Clock::ReadRealTime();
-        next = std::max(next + 1.0 / FrameRate(), now);
-        Window::TakeEvents(Now.IsPaused ? PausedSeconds : next - now, Hear);
-        if (HasEnded() || Now.IsPaused) continue;
+        if (Now.IsPaused) {
+            Window::TakeEvents(PausedSeconds, Hear);
+            continue;
+        }
         RunFrame(Drawing::Yes);
-        Window::Present();
+        // The wait is here and not in the buffer swap: an event gets its time when it is fetched.
+        Now.Pace.SetRates(FrameRate(), Window::ScreenFacts().RefreshRate);
+        Window::TakeEvents(Now.Pace.NextShowing() - Clock::ReadRealTime(), Hear);
+        if (HasEnded() || Now.IsPaused) continue;
+        const double began = Clock::ReadRealTime();
+        Window::Present(Now.Pace.SwapInterval());
+        Now.Pace.HasShown(began, Clock::ReadRealTime());
     }
     Mixer::Close();
     Window::Close();

@@ -5,6 +5,7 @@
 #include "engine/input/Input.h"
 #include "engine/platform/Clock.h"
 
+#include <GLES3/gl3.h>
 #include <SDL.h>
 #include <algorithm>
 #include <cmath>
@@ -23,6 +24,7 @@ struct State {
     glm::ivec2 Size{1920, 1080};            // of the picture in memory
     bool HasFocus = true, IsPaused = false; // as the listener knows it
     int Awakes = 0;
+    int DisplaySignal = -1; // none chosen yet
 };
 constinit State Now;
 
@@ -198,7 +200,6 @@ void Window::Open(const std::string& title) {
     Now.IsOffscreen = false;
     const glm::ivec2 size = glm::ivec2(16, 9) * std::max(1, ScreenFacts().Size.y * 3 / 4 / 9);
     Create(title, size, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
-    SDL_GL_SetSwapInterval(0); // the frame loop keeps the time, so that touches are fetched while it waits
 }
 
 void Window::OpenOffscreen(glm::ivec2 size) {
@@ -263,8 +264,12 @@ void Window::NeedContext() {
     Create("", Now.Size, 0);
 }
 
-void Window::Present() {
-    if (Now.Handle && !Now.IsOffscreen) SDL_GL_SwapWindow(Now.Handle);
+void Window::Present(int displaySignal) {
+    if (!Now.Handle || Now.IsOffscreen) return;
+    if (std::exchange(Now.DisplaySignal, displaySignal) != displaySignal) SDL_GL_SetSwapInterval(displaySignal);
+    SDL_GL_SwapWindow(Now.Handle);
+    // Some drivers wait for the signal only when something is painted again, which would be in the middle of the next frame.
+    if (displaySignal) glClear(GL_COLOR_BUFFER_BIT);
 }
 
 void Window::TakeEvents(double seconds, void (*listener)(WindowSignal)) {

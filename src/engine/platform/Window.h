@@ -51,8 +51,8 @@ public:
     // --- For drawing ---
     /// After it, OpenGL ES 3.0 can be called. Cheap when it is ready already.
     static void NeedContext();
-    /// Shows what was drawn.
-    static void Present();
+    /// Shows what was drawn, at the display's signal: at the first one after the last frame's, the second one and so on; 0: at once.
+    static void Present(int displaySignal = 0);
 
     // --- The frame loop's part ---
     /// Waits that long and hands over what happens meanwhile, each at its own time: touches and keys to Input, the rest to `listener`.
