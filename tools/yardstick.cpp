@@ -2,8 +2,7 @@
 //     yardstick sprites COUNT [PICTURE.png]   a frame of many turning, tinted discs, each a scene object
 //     yardstick text [PICTURE.png]            a frame of 200 labels of 20 letters, all new in each frame
 // and says when something is seen, for who measures the time since it was called:
-//     yardstick start                         after the game's first frame
-//     yardstick scene                         after the first frame of its first scene
+//     yardstick start                         after the game's first frame, which shows its first scene
 //     yardstick window                        after an empty frame of a bare window, the least that can be
 #include "../benchmarks/Sprites.h"
 #include "engine/graphics/GraphicsDevice.h"
@@ -93,15 +92,11 @@ void ShowBareWindow() {
 }
 
 /// As the game itself does it.
-void ShowFirstFrame(bool ofScene) {
-    Window::Open("Start");
-    Start(Scenes::LoadAsync("PreloadScene"));
-    do {
-        App::RunFrame(App::Drawing::Yes);
-        Window::Present();
-        glFinish();
-    } while (ofScene && Scenes::CurrentName().empty());
-    if (ofScene) App::RunFrame(App::Drawing::Yes);
+void ShowFirstFrame() {
+    App::Open("Start", "PreloadScene");
+    App::RunFrame(App::Drawing::Yes);
+    Window::Present();
+    glFinish();
     SayShown();
 }
 
@@ -114,11 +109,11 @@ int main(int argc, char** argv) {
         TimeFrames(argc > 3 ? argv[3] : nullptr);
     } else if (what == "text") {
         TimeText(argc > 2 ? argv[2] : nullptr);
-    } else if (what == "start" || what == "scene") {
-        ShowFirstFrame(what == "scene");
+    } else if (what == "start") {
+        ShowFirstFrame();
     } else if (what == "window") {
         ShowBareWindow();
     } else {
-        return std::fprintf(stderr, "usage: %s sprites COUNT | text | start | scene | window\n", argv[0]), 2;
+        return std::fprintf(stderr, "usage: %s sprites COUNT | text | start | window\n", argv[0]), 2;
     }
 }

@@ -48,7 +48,6 @@ void Batch::BeginFrame() {
     First_ = 0;
     DrawCalls_ = 0;
     PaintedPixels_ = 0;
-    ShaderProgram::PrepareNext();
     if (void*& drawn = Frames_[Frame_].IsDrawn) {
         glClientWaitSync(static_cast<GLsync>(drawn), GL_SYNC_FLUSH_COMMANDS_BIT, 1'000'000'000);
         glDeleteSync(static_cast<GLsync>(drawn));

@@ -2,6 +2,7 @@
 
 #include "engine/graphics/Picture.h"
 #include "engine/graphics/RenderPicture.h"
+#include "engine/graphics/ShaderProgram.h"
 #include "engine/platform/Window.h"
 
 #include <GLES3/gl3.h>
@@ -36,7 +37,6 @@ void GraphicsDevice::BeginFrame(const glm::ivec2& windowSize) {
     Window::NeedContext();
     Now().WindowSize = windowSize;
     Texture::FreeEnded();
-    Picture::UploadWaiting(UploadSeconds);
     Batch().BeginFrame();
     DrawInto(nullptr);
 }
@@ -45,6 +45,11 @@ void GraphicsDevice::EndFrame() {
     DrawInto(nullptr);
     Batch().EndFrame();
     glFlush(); // it is shown later, and drawn until then
+}
+
+void GraphicsDevice::PrepareAhead() {
+    Picture::UploadWaiting(UploadSeconds);
+    ShaderProgram::PrepareNext();
 }
 
 void GraphicsDevice::SetScreen(RenderPicture* standIn) {

@@ -16,6 +16,8 @@ public:
     static void BeginFrame(const glm::ivec2& windowSize);
     /// Afterwards the frame can be read, then shown.
     static void EndFrame();
+    /// A bit of what later frames would otherwise wait for. Call it when a frame has time left.
+    static void PrepareAhead();
 
     /// From now on the picture takes the window's place; none: the window itself is there again.
     static void SetScreen(RenderPicture* standIn);

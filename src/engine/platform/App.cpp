@@ -2,7 +2,9 @@
 
 #include "engine/audio/Mixer.h"
 #include "engine/base/Log.h"
+#include "engine/base/Workers.h"
 #include "engine/graphics/Camera.h"
+#include "engine/graphics/GraphicsDevice.h"
 #include "engine/input/Input.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/Clock.h"
@@ -59,12 +61,12 @@ Task<> LoadFirstSceneAsync(std::string name) {
 } // namespace
 
 int App::Run(const std::string& title, const std::string& firstScene) {
-    const bool isOpen = Guarded([] { return "the start"; }, [&] { Window::Open(title); });
+    const bool isOpen = Guarded([] { return "the start"; }, [&] { Open(title, firstScene); });
     if (!isOpen) return 1;
-    Start(LoadFirstSceneAsync(firstScene));
     RunFrame(Drawing::Yes);
     Window::Present();
     Mixer::Open(); // some sound systems take their time, and nothing is heard yet
+    Clock::LeaveOutUntil(Clock::ReadRealTime());
 
     while (!HasEnded()) {
         if (Now.IsPaused) {
@@ -83,6 +85,18 @@ int App::Run(const std::string& title, const std::string& firstScene) {
     Mixer::Close();
     Window::Close();
     return Scenes::CurrentName().empty() ? 1 : 0;
+}
+
+void App::Open(const std::string& title, const std::string& firstScene) {
+    Start(LoadFirstSceneAsync(firstScene));
+    Workers::WaitUntilIdle();         // they have read the scene's file
+    RunFrame(Drawing::OnlyIfAwaited); // and load all that it names
+    Window::Open(title);
+    for (;;) {
+        RunFrame(Drawing::OnlyIfAwaited);
+        if (HasEnded() || !Scenes::CurrentName().empty()) return;
+        Workers::WaitUntilIdle();
+    }
 }
 
 void App::SetFrameRate(int framesPerSecond) { Now.FrameRate = std::clamp(framesPerSecond, 1, 1000); }
@@ -105,7 +119,8 @@ void App::RunFrame(Drawing drawing) {
     ScrollView::MoveAll();
     FrameWait::Run(FrameWait::Phase::AfterLayout);
     Mixer::Commit();
-    if (drawing == Drawing::Yes || FrameWait::IsAwaited(FrameWait::Phase::EndOfFrame)) Draw();
+    const bool isDrawn = drawing == Drawing::Yes || FrameWait::IsAwaited(FrameWait::Phase::EndOfFrame);
+    if (isDrawn) Draw();
     else Canvas::FollowGroups();
     FrameWait::Run(FrameWait::Phase::EndOfFrame);
     ObjectLoop::FreeDead();
@@ -113,6 +128,7 @@ void App::RunFrame(Drawing drawing) {
     // Neither loading nor a scene's first calls and first drawing may let the animations begun in it jump.
     const bool hasNewScene = Scenes::ChangeIfReady();
     if (std::exchange(Now.IsFirstFrameOfScene, hasNewScene) || hasNewScene) Clock::LeaveOutUntil(Clock::ReadRealTime());
+    else if (isDrawn) GraphicsDevice::PrepareAhead();
     if (Now.MustEnd) End();
 }
 

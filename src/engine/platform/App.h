@@ -34,6 +34,9 @@ public:
     static bool HasEnded();
 
     // --- One by one, for tests and tools; `Run` does no more than these in a circle ---
+    /// Opens the window and loads the first scene meanwhile, since both take long. It stands when the call returns, unless it is missing.
+    static void Open(const std::string& title, const std::string& firstScene);
+
     enum class Drawing { Yes, OnlyIfAwaited };
     /// Input, clocks, tasks, updates, layout, drawing. The clock is read here, so all events must have been taken before.
     static void RunFrame(Drawing drawing);
