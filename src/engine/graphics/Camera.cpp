@@ -145,13 +145,16 @@ void Camera::Draw() const {
 void Camera::DrawRenderers(const PixelArea& area) const {
     Batch& batch = GraphicsDevice::Batch();
     batch.Begin(ToClip(), area);
+    constexpr std::size_t atOnce = 8;
     const auto all = Renderer::All();
     const auto first = std::ranges::lower_bound(all, FirstLayer, {}, &Renderer::Layer);
-    for (auto next = first; next != all.end(); ++next) {
-        Renderer* renderer = *next;
-        if (renderer->Layer() > LastLayer) break;
-        if (all.end() - next > 3) next[3]->Object().ToWorld(); // early, so that nobody waits for the memory
-        Guarded([&] { return renderer->Describe(); }, [&] { renderer->Draw(batch, *this); });
+    const auto last = std::ranges::upper_bound(first, all.end(), LastLayer, {}, &Renderer::Layer);
+    for (std::span left(first, last); !left.empty();) {
+        const auto next = left.first(std::min(atOnce, left.size()));
+        left = left.subspan(next.size());
+        // First the places of all: the processor goes on with one while another waits for its memory or its numbers.
+        for (const Renderer* renderer : next) renderer->Object().ToWorld();
+        for (Renderer* renderer : next) Guarded([&] { return renderer->Describe(); }, [&] { renderer->Draw(batch, *this); });
     }
     batch.End();
 }

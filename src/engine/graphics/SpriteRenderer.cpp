@@ -1,6 +1,10 @@
 #include "engine/graphics/SpriteRenderer.h"
 
+#include "engine/base/Floats.h"
 #include "engine/scene/ComponentClass.h"
+
+#include <bit>
+#include <cstring>
 
 namespace engine {
 
@@ -14,12 +18,20 @@ void SpriteRenderer::Draw(Batch& batch, const Camera&) {
 
     const glm::mat4x3& world = Object().ToWorld();
     const glm::vec2 half = DrawnSize() * 0.5f;
-    const glm::vec3 right = world[0] * half.x, up = world[1] * half.y, middle = world[3];
+    const Floats right = ColumnOf(world, 0) * half.x, up = ColumnOf(world, 1) * half.y, middle = ColumnOf(world, 3);
+    const Floats low = middle - up, high = middle + up;
     const auto [corners, ink] = batch.Add(PaintWith(texture), 1);
-    corners[0] = {middle - right - up, {0, 0}, tint, ink};
-    corners[1] = {middle + right - up, {65535, 0}, tint, ink};
-    corners[2] = {middle - right + up, {0, 65535}, tint, ink};
-    corners[3] = {middle + right + up, {65535, 65535}, tint, ink};
+    const auto set = [&](Corner& corner, const Floats& position, const PicturePlace& place) {
+        // The place in the picture stands behind the position.
+        const Integers both = std::bit_cast<Integers>(position) | Integers{0, 0, 0, std::bit_cast<int>(place)};
+        std::memcpy(&corner, &both, sizeof both);
+        corner.Colour = tint;
+        corner.Ink = ink;
+    };
+    set(corners[0], low - right, {0, 0});
+    set(corners[1], low + right, {65535, 0});
+    set(corners[2], high - right, {0, 65535});
+    set(corners[3], high + right, {65535, 65535});
 }
 
 } // namespace engine

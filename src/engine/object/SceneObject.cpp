@@ -1,5 +1,6 @@
 #include "engine/object/SceneObject.h"
 
+#include "engine/base/Floats.h"
 #include "engine/base/Log.h"
 #include "engine/base/TypeName.h"
 #include "engine/object/ObjectLoop.h"
@@ -12,22 +13,23 @@
 namespace engine {
 
 namespace {
-struct Turn {
-    float Sine, Cosine;
-};
-
-// Moving objects need it more than anything else, and this takes a third of the library's time. Quarter turns are exact.
-Turn TurnBy(float degrees) {
+/// The sine in `x` and the cosine in `y`. Moving objects need them more than anything else, and this takes a fifth of the library's time.
+/// Quarter turns are exact.
+Floats TurnBy(float degrees) {
     if (!(std::abs(degrees) < 1e6f)) return {std::sin(degrees * 0.017453292f), std::cos(degrees * 0.017453292f)};
-    const int quarters = int(degrees * (1 / 90.f) + std::copysign(0.5f, degrees));
-    const float x = (degrees - float(quarters) * 90) * 0.017453292f, square = x * x;
-    const float parts[] = {x * (1 + square * (-1 / 6.f + square * (1 / 120.f + square * (-1 / 5040.f)))),
-                           1 + square * (-0.5f + square * (1 / 24.f + square * (-1 / 720.f + square * (1 / 40320.f))))};
+    // Beside this number a float has no room for fractions, so the whole quarters are its last bits.
+    constexpr float wholeOnly = 3 << 22;
+    const float shifted = degrees * (1 / 90.f) + wholeOnly, rest = (degrees - (shifted - wholeOnly) * 90) * 0.017453292f,
+                square = rest * rest;
+    const int quarters = std::bit_cast<int>(shifted);
+    Floats both{0, 1 / 40320.f};
+    for (const Floats& next : {Floats{-1 / 5040.f, -1 / 720.f}, Floats{1 / 120.f, 1 / 24.f}, Floats{-1 / 6.f, -0.5f}, Floats{1, 1}})
+        both = both * square + next;
+    both *= Floats{rest, 1};
     // No branches: nobody could guess which quarter comes next.
-    const auto turned = [](float value, int isNegative) {
-        return std::bit_cast<float>(std::bit_cast<std::uint32_t>(value) ^ std::uint32_t(isNegative) << 31);
-    };
-    return {turned(parts[quarters & 1], quarters >> 1 & 1), turned(parts[~quarters & 1], (quarters + 1) >> 1 & 1)};
+    const Integers quarter{quarters, quarters + 1}, isOdd = (Integers(quarters) & 1) != 0;
+    const Floats turned = isOdd ? both.yxzw : both;
+    return std::bit_cast<Floats>(std::bit_cast<Integers>(turned) ^ (quarter & 2) << 30);
 }
 } // namespace
 
@@ -136,9 +138,9 @@ Rect& SceneObject::MakeRect() {
 }
 
 void SceneObject::BringUpToDate() const {
-    if (Rect_ && Layouts::Waiting_) Layouts::Arrange();
-    if (WorldIsCurrent_) return;
     if (Rect_) {
+        if (Layouts::Waiting_) Layouts::Arrange();
+        if (WorldIsCurrent_) return;
         const Rect* outer = Parent_ ? Parent_->Rect_.get() : nullptr;
         if (!Rect_->SizeIsCurrent_) Rect_->BringUpToDate();
         const glm::vec2 room = outer ? outer->Size_ : glm::vec2(0), origin = outer ? -outer->Pivot_ * room : glm::vec2(0);
@@ -149,20 +151,20 @@ void SceneObject::BringUpToDate() const {
 
     static constexpr glm::mat4x3 unturned(1);
     const glm::mat4x3& outer = Parent_ ? Parent_->ToWorld() : unturned;
-    const auto [sz, cz] = TurnBy(Angles_.z);
+    const Floats x = ColumnOf(outer, 0), y = ColumnOf(outer, 1), z = ColumnOf(outer, 2);
+    const Floats place = x * Position_.x + y * Position_.y + z * Position_.z + ColumnOf(outer, 3);
+    const Floats turnZ = TurnBy(Angles_.z);
     if (Angles_.x == 0 && Angles_.y == 0) {
-        World_[0] = (outer[0] * cz + outer[1] * sz) * Scale_.x;
-        World_[1] = (outer[1] * cz - outer[0] * sz) * Scale_.y;
-        World_[2] = outer[2] * Scale_.z;
+        World_ = MatrixOf((x * turnZ.y + y * turnZ.x) * Scale_.x, (y * turnZ.y - x * turnZ.x) * Scale_.y, z * Scale_.z, place);
     } else {
-        const auto [sx, cx] = TurnBy(Angles_.x);
-        const auto [sy, cy] = TurnBy(Angles_.y);
+        const Floats turnX = TurnBy(Angles_.x), turnY = TurnBy(Angles_.y);
+        const float sx = turnX.x, cx = turnX.y, sy = turnY.x, cy = turnY.y, sz = turnZ.x, cz = turnZ.y;
         const glm::mat3 aboutY(cy, 0, -sy, 0, 1, 0, sy, 0, cy), aboutX(1, 0, 0, 0, cx, sx, 0, -sx, cx),
             aboutZ(cz, sz, 0, -sz, cz, 0, 0, 0, 1);
         const glm::mat3 turn = glm::mat3(outer) * aboutY * aboutX * aboutZ;
         for (int axis = 0; axis < 3; ++axis) World_[axis] = turn[axis] * Scale_[axis];
+        World_[3] = {place.x, place.y, place.z};
     }
-    World_[3] = outer[0] * Position_.x + outer[1] * Position_.y + outer[2] * Position_.z + outer[3];
     WorldIsCurrent_ = true;
 }
 
