@@ -124,8 +124,10 @@ Task<> LoadingScreen::PlayLoadingAnimationAsync(Entry entry, float duration, Mod
 
 /// The nearer screen first.
 static Task<> LoadMenusForSceneAsync(std::string sceneName) {
-    if (const auto songs = SongMenuResourceManager::Instance) co_await songs->LoadForSceneAsync(sceneName);
-    if (const auto packs = SongPackResourceManager::Instance) co_await packs->LoadForSceneAsync(sceneName);
+    std::vector<Task<>> loads;
+    if (const auto songs = SongMenuResourceManager::Instance) loads.push_back(songs->LoadForSceneAsync(sceneName));
+    if (const auto packs = SongPackResourceManager::Instance) loads.push_back(packs->LoadForSceneAsync(sceneName));
+    co_await engine::WhenAll{std::move(loads)};
 }
 
 Task<> LoadingScreen::RunChangeAsync(std::string sceneName, bool fromAddress, bool playAnimation, float duration, Mode mode,

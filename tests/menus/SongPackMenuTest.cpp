@@ -94,6 +94,8 @@ TEST_F(SongPackMenuTest, BrowsesThePacksAndLeadsToTheirSongsAndBack) {
     TapStill("QuickSelectMenu/ShowMenuButton");
 
     Tap("SongPackMenu/EnterButton"); // all songs came with the game
+    PassUntil("room for the songs", [] { return !Packs().NextSelect()->IsLoaded(); });
+    EXPECT_EQ(engine::Scenes::CurrentName(), SceneNames::CollectionMenu);
     PassUntil("the songs", [] { return engine::Scenes::CurrentName() == SceneNames::SelectionMenu; });
     EXPECT_EQ(Packs().CurrentSelected()->Name(), "First Signal");
     Open();

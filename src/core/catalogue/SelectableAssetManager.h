@@ -31,10 +31,12 @@ public:
         Reach_ = 1;
         return LoadWithinReachAsync();
     }
-    /// Begun while the cover closes, it lets nobody wait for what was released meanwhile. The screen that is left keeps what it shows.
+    /// Begun while the cover closes, it lets nobody wait for what was released meanwhile. The screen that is left keeps what it shows, and
+    /// at once no more than that: the next one needs the memory.
     Task<> LoadForSceneAsync(std::string scene) {
         ShownIndex_ = CurrentIndex;
-        Reach_ = std::max(Reach_, ReachOn(scene));
+        Reach_ = std::max(std::min(Reach_, 0), ReachOn(scene));
+        ReleaseOutOfReach();
         return LoadWithinReachAsync();
     }
     void Release() {
