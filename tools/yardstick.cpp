@@ -3,13 +3,16 @@
 //     yardstick text [PICTURE.png]            a frame of 200 labels of 20 letters, all new in each frame
 // and says when something is seen, for who measures the time since it was called:
 //     yardstick start                         after the game's first frame, which shows its first scene
+//     yardstick title                         when the title can be entered, played without a window
 //     yardstick window                        after an empty frame of a bare window, the least that can be
 #include "../benchmarks/Sprites.h"
 #include "engine/graphics/GraphicsDevice.h"
+#include "engine/object/ObjectLoop.h"
 #include "engine/platform/App.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Label.h"
+#include "headless/HeadlessGame.h"
 
 #include <GLES3/gl3.h>
 #include <SDL.h>
@@ -91,6 +94,14 @@ void ShowBareWindow() {
     SayShown();
 }
 
+/// Everything until the player can enter, but for the drawing: for who counts what the start costs.
+void OpenTitle() {
+    HeadlessGame game;
+    game.Load("PreloadScene");
+    game.PassUntil("the title", [] { return HeadlessGame::CanBeTapped(ObjectLoop::FindByPath("Title/EnterButton")); });
+    SayShown();
+}
+
 /// As the game itself does it.
 void ShowFirstFrame() {
     App::Open("Start", "PreloadScene");
@@ -111,9 +122,11 @@ int main(int argc, char** argv) {
         TimeText(argc > 2 ? argv[2] : nullptr);
     } else if (what == "start") {
         ShowFirstFrame();
+    } else if (what == "title") {
+        OpenTitle();
     } else if (what == "window") {
         ShowBareWindow();
     } else {
-        return std::fprintf(stderr, "usage: %s sprites COUNT | text | start | window\n", argv[0]), 2;
+        return std::fprintf(stderr, "usage: %s sprites COUNT | text | start | title | window\n", argv[0]), 2;
     }
 }

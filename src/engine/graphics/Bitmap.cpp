@@ -3,7 +3,6 @@
 #include "engine/base/Error.h"
 #include "engine/base/File.h"
 
-#include <cstring>
 #include <memory>
 #include <vector>
 
@@ -37,9 +36,11 @@ Bitmap Bitmap::FromFile(const std::string& bytes) {
                                                            stbi_image_free);
     if (!pixels) throw ContentError("is no whole PNG or JPEG picture: {}", stbi_failure_reason());
 
-    Bitmap bitmap({width, height});
-    const std::size_t row = std::size_t(width) * 4;
-    for (int y = 0; y < height; ++y) std::memcpy(&bitmap.At(0, height - 1 - y), pixels.get() + std::size_t(y) * row, row);
+    Bitmap bitmap;
+    bitmap.Size = {width, height};
+    bitmap.Pixels.reserve(std::size_t(width) * std::size_t(height));
+    const auto* end = reinterpret_cast<const Pixel*>(pixels.get()) + std::ptrdiff_t(width) * height;
+    for (int y = 0; y < height; ++y, end -= width) bitmap.Pixels.insert(bitmap.Pixels.end(), end - width, end);
     return bitmap;
 }
 

@@ -58,28 +58,40 @@ std::optional<glm::ivec2> SizeOfWholePng(std::string_view file) {
     return glm::ivec2(read(16), read(20));
 }
 
+// Written so that compilers do several pixels at once: large pictures are most of what a screen waits for.
+
+constexpr std::uint32_t EvenChannels = 0x00FF00FF; // two at once, each with room for its carry
+
 std::uint32_t Premultiply(const Pixel& pixel) {
-    const auto times = [&](std::uint32_t value) { return (value * pixel.A + 127) / 255; };
-    return times(pixel.R) | times(pixel.G) << 8 | times(pixel.B) << 16 | std::uint32_t(pixel.A) << 24;
+    const auto all = std::bit_cast<std::uint32_t>(pixel);
+    const auto timesAlpha = [&](std::uint32_t channels) { // over 255, rounded
+        const std::uint32_t product = channels * (all >> 24) + 0x00800080;
+        return (product + (product >> 8 & EvenChannels)) >> 8 & EvenChannels;
+    };
+    return timesAlpha(all & EvenChannels) | timesAlpha((all >> 8 & 0xFF) | 0x00FF0000) << 8;
 }
 
 /// Half as wide and high; each pixel is the mean of four.
 std::vector<std::uint32_t> Halve(const std::vector<std::uint32_t>& pixels, glm::ivec2& size) {
     const glm::ivec2 half = glm::max(size / 2, 1);
     std::vector<std::uint32_t> smaller(std::size_t(half.x) * std::size_t(half.y));
-    for (int y = 0; y < half.y; ++y) {
-        const std::uint32_t* lower = pixels.data() + std::size_t(y * 2) * std::size_t(size.x);
-        const std::uint32_t* upper = size.y > 1 ? lower + size.x : lower;
-        std::uint32_t* target = smaller.data() + std::size_t(y) * std::size_t(half.x);
-        const int next = size.x > 1 ? 1 : 0;
-        for (int x = 0; x < half.x; ++x) {
-            const std::uint32_t a = lower[x * 2], b = lower[x * 2 + next], c = upper[x * 2], d = upper[x * 2 + next];
-            constexpr std::uint32_t even = 0x00FF00FF; // two channels at once, each with room for its carry
-            const std::uint32_t redBlue = (a & even) + (b & even) + (c & even) + (d & even) + 0x00020002;
-            const std::uint32_t greenAlpha = (a >> 8 & even) + (b >> 8 & even) + (c >> 8 & even) + (d >> 8 & even) + 0x00020002;
-            target[x] = (redBlue >> 2 & even) | (greenAlpha >> 2 & even) << 8;
+    const auto fill = [&](auto next) {
+        for (int y = 0; y < half.y; ++y) {
+            const std::uint32_t* lower = pixels.data() + std::size_t(y * 2) * std::size_t(size.x);
+            const std::uint32_t* upper = size.y > 1 ? lower + size.x : lower;
+            std::uint32_t* target = smaller.data() + std::size_t(y) * std::size_t(half.x);
+            for (int x = 0; x < half.x; ++x) {
+                const std::uint32_t a = lower[x * 2], b = lower[x * 2 + next], c = upper[x * 2], d = upper[x * 2 + next];
+                const auto mean = [&](int shift) {
+                    const auto channels = [&](std::uint32_t pixel) { return pixel >> shift & EvenChannels; };
+                    return (channels(a) + channels(b) + channels(c) + channels(d) + 0x00020002) >> 2 & EvenChannels;
+                };
+                target[x] = mean(0) | mean(8) << 8;
+            }
         }
-    }
+    };
+    if (size.x > 1) fill(std::integral_constant<int, 1>());
+    else fill(std::integral_constant<int, 0>());
     size = half;
     return smaller;
 }
