@@ -153,11 +153,13 @@ TEST_F(SongPackMenuTest, TheHiddenBackgroundIsFoundAndKept) {
     EXPECT_EQ(TextOf("NoticeMenu/InfoText"), pack->UnlockHiddenBackgroundHint());
     TapStill("NoticeMenu/OkButton");
     PlayerData::AddToPlayerStatusStringPool("night");
+    EXPECT_FALSE(pack->HiddenBackgroundParallax()); // nobody has seen it
     Tap("HiddenBackgroundButton");
     Pass(1s);
     EXPECT_FALSE(CanBeUsed("SongPackMenu/RightSelector")); // nothing else until it is over
     Pass(4s);
     EXPECT_TRUE(pack->IsShowingHiddenBackground());
+    EXPECT_TRUE(pack->HiddenBackgroundParallax());
     Tap("HiddenBackgroundButton");
     Pass(5s);
     EXPECT_FALSE(pack->IsShowingHiddenBackground());

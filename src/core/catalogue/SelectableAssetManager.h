@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/scene/Scenes.h"
+#include "engine/task/Waits.h"
 #include "foundation/IntegerExtensions.h"
 #include "foundation/Singletons.h"
 
@@ -19,6 +20,11 @@ template <class Derived, class T>
 class SelectableAssetManager : public DontDestroySingloten<Derived> {
 public:
     bool IsLoaded() const { return IsLoaded_; }
+    /// Reads the list, unless it is there. A scene may ask while its cover does so already.
+    Task<> LoadAsync() {
+        if (Loading_.IsDone()) Loading_ = LoadListAsync();
+        co_await Loading_;
+    }
     std::shared_ptr<T> CurrentSelected() const { return At(CurrentIndex); }
     std::shared_ptr<T> NextSelect() const { return At(CurrentIndex + 1); }
     std::shared_ptr<T> PrevSelect() const { return At(CurrentIndex - 1); }
@@ -49,6 +55,7 @@ public:
     std::vector<std::shared_ptr<T>> CurrentList;
 
 protected:
+    virtual Task<> LoadListAsync() = 0;
     /// How many entries on each side of the chosen one keep theirs on that screen; with -1 that one doesn't either.
     virtual int ReachOn(std::string_view scene) const = 0;
 
@@ -90,6 +97,7 @@ private:
             if (!IsWithinReach(i)) CurrentList[std::size_t(i)]->ReleaseIntermediateAssets();
     }
 
+    engine::SharedTask<> Loading_;
     bool IsLoaded_ = false;
     int ShownIndex_ = 0, Reach_ = -1;
 };

@@ -117,7 +117,7 @@ static Task<std::shared_ptr<SongMenuInformation>> LoadSongAsync(std::string addr
     co_return std::make_shared<SongMenuInformation>(address, data);
 }
 
-Task<> SongMenuResourceManager::LoadAsync() {
+Task<> SongMenuResourceManager::LoadListAsync() {
     const auto pack = SongPackResourceManager::Instance->CurrentSelected();
     if (IsLoaded() && (!pack || pack->SongMenuAddressableAddresses == LoadedAddresses_)) co_return;
     Release(); // whoever came here on an unusual way has left another pack's songs

@@ -130,10 +130,10 @@ private:
 /// The songs of the chosen pack. One that can't be read is left out.
 class SongMenuResourceManager : public SelectableAssetManager<SongMenuResourceManager, SongMenuInformation> {
 public:
-    Task<> LoadAsync();
     DATA(SongMenuResourceManager)
 
 private:
+    Task<> LoadListAsync() override;
     int ReachOn(std::string_view scene) const override;
     std::vector<std::string> LoadedAddresses_;
 };

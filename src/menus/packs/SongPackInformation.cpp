@@ -28,22 +28,25 @@ Task<std::shared_ptr<SongPackLoadData>> SongPackDataLoader::GetLoadDataAsync(std
 }
 
 Task<SongPackDataLoader::Backgrounds> SongPackDataLoader::LoadBackgroundSpritesDictionaryAsync(std::string packAddress,
-                                                                                               std::shared_ptr<SongPackLoadData> loadData) {
+                                                                                               std::shared_ptr<SongPackLoadData> loadData,
+                                                                                               std::set<std::string> names) {
     std::vector<Task<std::shared_ptr<ParallexEffectData>>> loads;
-    for (const auto& [name, candidates] : loadData->ParallaxImageDatas)
-        loads.push_back(ParallexEffectData::LoadAsync(packAddress + "/SongPackInfo/MenuInfo/", candidates.GetParallexEffectDataInfo()));
+    for (const std::string& name : names)
+        loads.push_back(ParallexEffectData::LoadAsync(packAddress + "/SongPackInfo/MenuInfo/",
+                                                      loadData->ParallaxImageDatas.at(name).GetParallexEffectDataInfo()));
     const auto loaded = co_await engine::WhenAll{std::move(loads)};
     Backgrounds backgrounds;
-    for (auto background = loaded.begin(); const auto& [name, candidates] : loadData->ParallaxImageDatas)
-        backgrounds.emplace(name, *background++);
+    for (auto background = loaded.begin(); const std::string& name : names) backgrounds.emplace(name, *background++);
     co_return backgrounds;
 }
 
-Task<> SongPackUIIntermediateAssetLoader::LoadAsync() {
-    if (IsLoaded()) co_return;
-    auto [backgrounds, clip] = co_await engine::WhenAll{SongPackDataLoader::LoadBackgroundSpritesDictionaryAsync(Address_, LoadData_),
-                                                        SongMenuDataLoader::LoadSampleAudioAsync(Address_ + "/SongPackInfo/sample.ogg")};
-    ParallaxSprites_ = std::move(backgrounds);
+Task<> SongPackUIIntermediateAssetLoader::LoadAsync(std::set<std::string> backgrounds) {
+    std::erase_if(backgrounds, [this](const std::string& name) { return ParallaxSprites_.contains(name); });
+    if (backgrounds.empty()) co_return;
+    auto [loaded, clip] =
+        co_await engine::WhenAll{SongPackDataLoader::LoadBackgroundSpritesDictionaryAsync(Address_, LoadData_, backgrounds),
+                                 SongMenuDataLoader::LoadSampleAudioAsync(Address_ + "/SongPackInfo/sample.ogg")};
+    ParallaxSprites_.merge(loaded);
     SampleAudioClip_ = std::move(clip);
 }
 
@@ -74,11 +77,15 @@ SongPackInformation::SongPackInformation(std::string addressableAddress, std::sh
       Loader_(std::make_shared<SongPackUIIntermediateAssetLoader>(AddressableAddress, LoadData)) {}
 
 Task<> SongPackInformation::LoadIntermediateAssetsAsync() {
-    const auto loader = Loader_;
-    co_await loader->LoadAsync();
+    co_await (OpensOnHiddenBackground() ? LoadHiddenBackgroundAsync() : LoadBaseBackgroundAsync());
 }
 
-std::shared_ptr<ParallexEffectData> SongPackInformation::Background(std::string_view name) const {
+Task<SongPackInformation::Background> SongPackInformation::LoadBackgroundAsync(std::string name) {
+    co_await Loader_->LoadAsync({"base", name});
+    co_return GetBackground(name);
+}
+
+SongPackInformation::Background SongPackInformation::GetBackground(std::string_view name) const {
     const auto& backgrounds = Loader_->GetParallaxSpritesDictionary();
     const auto found = backgrounds.find(name);
     return found == backgrounds.end() ? nullptr : found->second;
@@ -103,7 +110,7 @@ static Task<std::shared_ptr<SongPackInformation>> LoadPackAsync(std::string addr
     co_return std::make_shared<SongPackInformation>(address, data, std::move(songs));
 }
 
-Task<> SongPackResourceManager::LoadAsync() {
+Task<> SongPackResourceManager::LoadListAsync() {
     if (IsLoaded()) co_return;
     std::vector<std::pair<std::string, std::vector<std::string>>> packs; // with their songs' addresses
     for (const std::string& address : co_await engine::ContentStore::AddressesAsync("SongPack")) {

@@ -7,6 +7,7 @@
 
 #include <map>
 #include <memory>
+#include <set>
 #include <string>
 #include <vector>
 
@@ -45,7 +46,8 @@ using SongPackSaveData = UnlockSaveData;
 struct SongPackDataLoader {
     using Backgrounds = std::map<std::string, std::shared_ptr<ParallexEffectData>, std::less<>>; // by the names of their sets
     static Task<std::shared_ptr<SongPackLoadData>> GetLoadDataAsync(std::string addressableLoadPath);
-    static Task<Backgrounds> LoadBackgroundSpritesDictionaryAsync(std::string packAddress, std::shared_ptr<SongPackLoadData> loadData);
+    static Task<Backgrounds> LoadBackgroundSpritesDictionaryAsync(std::string packAddress, std::shared_ptr<SongPackLoadData> loadData,
+                                                                  std::set<std::string> names);
 };
 
 /// The pictures and the sample music of a pack's menu.
@@ -55,8 +57,9 @@ public:
     SongPackUIIntermediateAssetLoader(std::string address, std::shared_ptr<SongPackLoadData> loadData)
         : Address_(std::move(address)), LoadData_(std::move(loadData)) {}
 
-    bool IsLoaded() const { return !ParallaxSprites_.empty(); }
-    Task<> LoadAsync();
+    bool IsLoaded() const { return ParallaxSprites_.contains("base"); }
+    /// The sample, and of the backgrounds those that will be seen.
+    Task<> LoadAsync(std::set<std::string> backgrounds);
     void Release();
     const std::shared_ptr<engine::AudioClip>& GetSampleAudioClip() const;
     const Backgrounds& GetParallaxSpritesDictionary() const;
@@ -90,12 +93,18 @@ public:
     void ReleaseIntermediateAssets() { Loader_->Release(); }
     bool IsLoaded() const { return Loader_->IsLoaded(); }
     const std::shared_ptr<engine::AudioClip>& SampleAudio() const { return Loader_->GetSampleAudioClip(); }
-    std::shared_ptr<ParallexEffectData> BaseBackgroundParallax() const { return Background("base"); }
-    std::shared_ptr<ParallexEffectData> HiddenBackgroundParallax() const { return Background("hidden"); }
+    using Background = std::shared_ptr<ParallexEffectData>;
+    Background BaseBackgroundParallax() const { return GetBackground("base"); }
+    /// None before it is to be seen.
+    Background HiddenBackgroundParallax() const { return GetBackground("hidden"); }
+    Task<Background> LoadBaseBackgroundAsync() { return LoadBackgroundAsync("base"); }
+    Task<Background> LoadHiddenBackgroundAsync() { return LoadBackgroundAsync("hidden"); }
 
     // --- Its hidden background ---
-    bool HasHiddenBackgroundParallax() const { return bool(HiddenBackgroundParallax()); }
+    bool HasHiddenBackgroundParallax() const { return LoadData->ParallaxImageDatas.contains("hidden"); }
     bool HiddenBackgroundUnlocked() const;
+    /// One whose story is still to come waits for the player to ask for it.
+    bool OpensOnHiddenBackground() const { return HiddenBackgroundUnlocked() && !ShouldPlayUnlockHiddenBackgroundStoryBoard(); }
     bool ShouldPlayUnlockHiddenBackgroundStoryBoard() const;
     bool IsShowingHiddenBackground() const { return IsShowingHiddenBackground_; }
     /// Only once it is unlocked.
@@ -109,7 +118,8 @@ public:
 
 private:
     const std::string& Text(std::string_view key) const { return LoadData->LanguageDictionary.GetStringByKey(key); }
-    std::shared_ptr<ParallexEffectData> Background(std::string_view name) const;
+    Background GetBackground(std::string_view name) const;
+    Task<Background> LoadBackgroundAsync(std::string name);
     std::shared_ptr<SongPackUIIntermediateAssetLoader> Loader_;
     bool IsShowingHiddenBackground_ = false;
 };
@@ -117,11 +127,10 @@ private:
 /// All song packs, and which one is chosen.
 class SongPackResourceManager : public SelectableAssetManager<SongPackResourceManager, SongPackInformation> {
 public:
-    /// A pack that can't be loaded is left out.
-    Task<> LoadAsync();
     DATA(SongPackResourceManager)
 
 private:
+    Task<> LoadListAsync() override;
     int ReachOn(std::string_view scene) const override;
 };
 

@@ -40,8 +40,7 @@ void SongPackMenuAnimationController::ShowPack(const Pack& pack) {
     SubTitle_->SetText(pack->SubTitle());
     ShowTitle(*pack);
     Type_->SetText(pack->Type());
-    // A hidden background whose story is still to come waits for the player to ask for it.
-    const bool showsHidden = pack->HiddenBackgroundUnlocked() && !pack->ShouldPlayUnlockHiddenBackgroundStoryBoard();
+    const bool showsHidden = pack->OpensOnHiddenBackground() && pack->HiddenBackgroundParallax();
     ChangeBackground(showsHidden ? pack->HiddenBackgroundParallax() : pack->BaseBackgroundParallax());
     pack->SetIsShowingHiddenBackground(showsHidden);
 }
@@ -84,7 +83,7 @@ Task<> SongPackMenuAnimationController::ZoomAsync() {
 
 // --- The other background ------------------------------------------------------------------------------------------------------------
 
-Task<> SongPackMenuAnimationController::PlayChangeBackgroundAnimationAsync(Background newBackground,
+Task<> SongPackMenuAnimationController::PlayChangeBackgroundAnimationAsync(Task<Background> newBackground,
                                                                            std::function<void()> executeInMiddle) {
     constexpr float half = ChangeBackgroundAnimationDuration / 2;
     SceneObject& overlay = HiddenBackgroundOverlay_->Object();
@@ -97,7 +96,7 @@ Task<> SongPackMenuAnimationController::PlayChangeBackgroundAnimationAsync(Backg
             HiddenBackgroundOverlay_->Color.A = eased;
         },
         StepClock::Unscaled);
-    ChangeBackground(newBackground);
+    ChangeBackground(co_await std::move(newBackground));
     if (executeInMiddle) executeInMiddle();
     co_await engine::Delay(750);
     co_await engine::Animate(

@@ -24,8 +24,8 @@ public:
     /// The background comes closer until the screen is covered.
     Task<> PlayEnterSelectionMenuAnimationAsync();
     void ChangeBackground(const Background& newBackground) { Parallax_->UpdateBackground(*newBackground); }
-    /// `executeInMiddle` is called while nobody sees the background.
-    Task<> PlayChangeBackgroundAnimationAsync(Background newBackground, std::function<void()> executeInMiddle);
+    /// The new one may still be loading. `executeInMiddle` is called while nobody sees the background.
+    Task<> PlayChangeBackgroundAnimationAsync(Task<Background> newBackground, std::function<void()> executeInMiddle);
 
 private:
     static constexpr float SelectAnimationDuration = 0.3f, ExitAnimationDuration = 1, ChangeBackgroundAnimationDuration = 4;

@@ -67,14 +67,15 @@ Task<> Controller::ClickAsync() {
         co_await NoticeMenu::DisplayFailureAsync("the story behind " + pack->Name(),
                                                  story.Error); // what was found can be seen all the same
     }
-    co_await AnimationController_->PlayChangeBackgroundAnimationAsync(showsHidden ? pack->BaseBackgroundParallax()
-                                                                                  : pack->HiddenBackgroundParallax(),
+    co_await AnimationController_->PlayChangeBackgroundAnimationAsync(showsHidden ? pack->LoadBaseBackgroundAsync()
+                                                                                  : pack->LoadHiddenBackgroundAsync(),
                                                                       [=] { pack->SetIsShowingHiddenBackground(!showsHidden); });
 }
 
 Task<> Controller::PlayStoryAsync(Pack pack) {
+    const auto background = co_await pack->LoadHiddenBackgroundAsync();
     auto behind = engine::CallAfter(this, 2.5f, [=, this] {
-        AnimationController_->ChangeBackground(pack->HiddenBackgroundParallax());
+        AnimationController_->ChangeBackground(background);
         pack->SetIsShowingHiddenBackground(true);
     });
     const auto story = co_await engine::Attempt(StoryBoardPlayer_->PlayStoryBoardAsync(
