@@ -169,6 +169,7 @@ Task<> StartMenu::ConfirmUserNewResourcesAsync() {
 /// The scene changes when the sound of entering is over.
 Task<> StartMenu::CoverAndLoadAsync(std::string scene, LoadingScreenMode mode) {
     static constexpr float CoverSeconds = 1;
+    const auto next = LoadingScreen::LoadAhead(scene);
     co_await LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Leave, CoverSeconds, mode);
     co_await engine::Delay(std::max(0., EnterGameAudioClip_->LengthSeconds() - double(CoverSeconds)) * 1000);
     co_await LoadingScreen::LoadSceneWithTransitionAsync(scene, false, 0, mode);

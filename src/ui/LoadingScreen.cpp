@@ -122,22 +122,29 @@ Task<> LoadingScreen::PlayLoadingAnimationAsync(Entry entry, float duration, Mod
     if (which < std::size(all)) co_await all[which]->PlayAnimationAsync(covers, duration);
 }
 
-/// The nearer screen first.
+/// The lists first, where nobody has read them yet.
 static Task<> LoadMenusForSceneAsync(std::string sceneName) {
+    const auto songs = SongMenuResourceManager::Instance;
+    const auto packs = SongPackResourceManager::Instance;
     std::vector<Task<>> loads;
-    if (const auto songs = SongMenuResourceManager::Instance) loads.push_back(songs->LoadForSceneAsync(sceneName));
-    if (const auto packs = SongPackResourceManager::Instance) loads.push_back(packs->LoadForSceneAsync(sceneName));
+    if (packs && sceneName == SceneNames::CollectionMenu) co_await packs->LoadAsync();
+    if (packs) loads.push_back(packs->LoadForSceneAsync(sceneName));
+    if (songs && sceneName == SceneNames::SelectionMenu && packs && packs->CurrentSelected()) co_await songs->LoadAsync();
+    if (songs) loads.push_back(songs->LoadForSceneAsync(sceneName));
     co_await engine::WhenAll{std::move(loads)};
 }
 
-Task<> LoadingScreen::RunChangeAsync(std::string sceneName, bool fromAddress, bool playAnimation, float duration, Mode mode,
-                                     bool writesSave) {
-    Instance->IsChanging_ = true;
+std::shared_ptr<engine::SceneAhead> LoadingScreen::LoadAhead(const std::string& sceneName) {
     engine::Start(LoadMenusForSceneAsync(sceneName));
+    return engine::Scenes::LoadAhead(sceneName);
+}
+
+Task<> LoadingScreen::RunChangeAsync(std::string sceneName, bool playAnimation, float duration, Mode mode, bool writesSave) {
+    Instance->IsChanging_ = true;
+    const auto next = LoadAhead(sceneName);
     if (playAnimation) co_await PlayLoadingAnimationAsync(Entry::Leave, duration, mode);
     if (writesSave) SaveManager::TryWriteSaveToDisk(); // a full disk must not keep the player in a scene that has ended
-    const auto outcome =
-        co_await engine::Attempt(fromAddress ? engine::Scenes::LoadFromAddressAsync(sceneName) : engine::Scenes::LoadAsync(sceneName));
+    const auto outcome = co_await engine::Attempt(engine::Scenes::LoadAsync(sceneName));
     if (outcome.IsDone()) co_return;
     Instance->IsChanging_ = false;
     if (Instance->IsCovered_)
@@ -145,8 +152,7 @@ Task<> LoadingScreen::RunChangeAsync(std::string sceneName, bool fromAddress, bo
     if (outcome.IsFailed()) std::rethrow_exception(outcome.Error);
 }
 
-Task<> LoadingScreen::ChangeSceneAsync(std::string sceneName, bool fromAddress, bool playAnimation, float duration, Mode mode,
-                                       bool writesSave) {
+Task<> LoadingScreen::ChangeSceneAsync(std::string sceneName, bool playAnimation, float duration, Mode mode, bool writesSave) {
     const Ref<LoadingScreen> self = Instance;
     if (!self->Change_.IsDone()) {
         engine::Log::Warning("the change to {} is left out: another one is running", sceneName);
@@ -155,7 +161,7 @@ Task<> LoadingScreen::ChangeSceneAsync(std::string sceneName, bool fromAddress, 
     }
     {
         const engine::Tasks::OwnerScope scope(self); // who asked for the change ends with it
-        self->Change_ = RunChangeAsync(sceneName, fromAddress, playAnimation, duration, mode, writesSave);
+        self->Change_ = RunChangeAsync(sceneName, playAnimation, duration, mode, writesSave);
     }
     const auto outcome = co_await engine::Attempt([](this auto, engine::SharedTask<> mine) -> Task<> { co_await mine; }(self->Change_));
     if (std::exchange(self->RestartsNext_, false)) RestartGame();
@@ -163,16 +169,16 @@ Task<> LoadingScreen::ChangeSceneAsync(std::string sceneName, bool fromAddress, 
 }
 
 Task<> LoadingScreen::LoadSceneWithTransitionAsync(std::string sceneName, bool playAnimation, float duration, Mode mode) {
-    co_await ChangeSceneAsync(sceneName, false, playAnimation, duration, mode, true);
+    co_await ChangeSceneAsync(sceneName, playAnimation, duration, mode, true);
 }
 
 void LoadingScreen::LoadSceneWtihTransition(const std::string& sceneName, bool playAnimation, float duration, Mode mode) {
     engine::Start(Instance,
-                  [=](this auto) -> Task<> { co_await ChangeSceneAsync(sceneName, false, playAnimation, duration, mode, false); });
+                  [=](this auto) -> Task<> { co_await ChangeSceneAsync(sceneName, playAnimation, duration, mode, false); });
 }
 
 Task<> LoadingScreen::LoadSceneFromAddressableAsync(std::string key, bool playAnimation, float durationInSecond, Mode mode) {
-    co_await ChangeSceneAsync(key, true, playAnimation, durationInSecond, mode, false);
+    co_await ChangeSceneAsync(key, playAnimation, durationInSecond, mode, false);
 }
 
 Task<bool> LoadingScreen::LeaveAsync(std::string sceneName, float duration, Mode mode) {
@@ -186,7 +192,7 @@ Task<bool> LoadingScreen::LeaveAsync(std::string sceneName, float duration, Mode
 }
 
 Task<> LoadingScreen::LoadSceneAsync(std::string sceneName) {
-    co_await ChangeSceneAsync(sceneName, false, false, 0, Mode::BlackFade, false);
+    co_await ChangeSceneAsync(sceneName, false, 0, Mode::BlackFade, false);
 }
 
 void LoadingScreen::RestartGame() {

@@ -5,8 +5,12 @@
 #include "engine/ui/PanelGroup.h"
 #include "ui/GenericMenu.h"
 
-#include <array>
+#include <memory>
 #include <string>
+
+namespace engine {
+class SceneAhead;
+}
 
 namespace QuorBrindlex {
 
@@ -103,6 +107,9 @@ public:
     static Task<bool> LeaveAsync(std::string sceneName, float duration, Mode mode);
     /// For a screen that is covered already, or needs no cover.
     static Task<> LoadSceneAsync(std::string sceneName);
+    /// For who knows where the way leads before it asks for the change: while the result is held, the scene is fetched, and what its menu
+    /// shows.
+    [[nodiscard]] static std::shared_ptr<engine::SceneAhead> LoadAhead(const std::string& sceneName);
     /// Begins the game anew, as if it had just been opened.
     static void RestartGame();
 
@@ -112,8 +119,8 @@ public:
 private:
     void Created() override;
     /// The one change that runs; further ones wait for it and are left out.
-    static Task<> ChangeSceneAsync(std::string sceneName, bool fromAddress, bool playAnimation, float duration, Mode mode, bool writesSave);
-    static Task<> RunChangeAsync(std::string sceneName, bool fromAddress, bool playAnimation, float duration, Mode mode, bool writesSave);
+    static Task<> ChangeSceneAsync(std::string sceneName, bool playAnimation, float duration, Mode mode, bool writesSave);
+    static Task<> RunChangeAsync(std::string sceneName, bool playAnimation, float duration, Mode mode, bool writesSave);
     Ref<ILoadingScreenAnimation> FadeAnimation_, CenterFadeAnimation_, CenterToSideAnimation_, WelcomeAnimation_, WelcomeBackAnimation_,
         ErrorBlackFadeAnimation_, PureBlackTBCAnimation_;
     Mode LastMode_ = Mode::BlackFade;

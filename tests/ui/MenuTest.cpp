@@ -239,6 +239,20 @@ TEST_F(MenuTest, EveryCoverHidesTheChangeOfScenesAndTheSaveIsWrittenBehindIt) {
     }
 }
 
+TEST_F(MenuTest, TheNextSceneAndWhatItsMenuShowsAreFetchedWhileTheCoverCloses) {
+    const auto isHeld = [](std::string_view path) {
+        return std::ranges::any_of(engine::Assets::PathsInUse(), [&](const std::string& held) { return held.starts_with(path); });
+    };
+    ASSERT_FALSE(isHeld("pictures/packs/Frame"));
+    ASSERT_FALSE(isHeld("SongPack/"));
+    engine::Start(LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::CollectionMenu, true, 1, LoadingScreenMode::Center));
+    Pass(300ms);
+    EXPECT_LT(Find("Covers/Center").Get<engine::PanelGroup>()->Alpha, 1);
+    EXPECT_TRUE(isHeld("pictures/packs/Frame"));
+    EXPECT_TRUE(isHeld("SongPack/"));
+    EXPECT_EQ(engine::Scenes::CurrentName(), SceneNames::StartMenu);
+}
+
 TEST_F(MenuTest, ACoverThatBeginsWhileTheSceneUncoversHidesTheNextChange) {
     const auto group = Find("Covers/Center").Get<engine::PanelGroup>();
     const auto first = ChangeTo(SceneNames::StartMenu, LoadingScreenMode::Center);

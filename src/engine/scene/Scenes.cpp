@@ -4,6 +4,7 @@
 #include "engine/content/ContentStore.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/scene/LoadTemplate.h"
+#include "engine/task/Waits.h"
 
 namespace engine {
 
@@ -15,9 +16,36 @@ struct NewScene {
     std::vector<std::shared_ptr<Asset>> Assets; // held until its objects hold them
 };
 
+Task<> PrepareAsync(std::shared_ptr<NewScene> scene, std::stop_token) {
+    const auto texts = co_await OnWorker([name = scene->Name] {
+        const bool isAddress = ContentStore::IsAddress(name, Template::Extensions);
+        return SceneBuilder::Expand(ContentStore::Read(isAddress ? name : "scenes/" + name, Template::Extensions), name);
+    });
+    scene->Assets = co_await LoadWithAllTheyNameAsync(Assets::Collect([&] { scene->Roots = SceneBuilder::BuildScene(texts); }));
+}
+
+} // namespace
+
+/// A scene that is being loaded, or is; it stands nowhere yet.
+class SceneAhead {
+public:
+    explicit SceneAhead(const std::string& name) : Scene(std::make_shared<NewScene>(NewScene{name, {}, {}})) {
+        Loading = PrepareAsync(Scene, GivenUp.get_token());
+    }
+    ~SceneAhead() { GivenUp.request_stop(); }
+    SceneAhead(const SceneAhead&) = delete;
+
+    std::shared_ptr<NewScene> Scene;
+    SharedTask<> Loading;
+    std::stop_source GivenUp;
+};
+
+namespace {
+
 struct State {
     std::string Current;
     bool IsChanging = false;
+    std::weak_ptr<SceneAhead> Ahead; // until the change to it begins
     std::optional<NewScene> Ready;
     Wait* Change = nullptr;
     Event<const std::string&> Loaded;
@@ -36,31 +64,33 @@ public:
     void Abandon() { Now().Change = nullptr; }
 };
 
-Task<NewScene> PrepareAsync(std::string name, std::string path, std::vector<std::string_view> extensions) {
-    NewScene scene{name, {}, {}};
-    const auto texts = co_await OnWorker([=] { return SceneBuilder::Expand(ContentStore::Read(path, extensions), name); });
-    scene.Assets = co_await LoadWithAllTheyNameAsync(Assets::Collect([&] { scene.Roots = SceneBuilder::BuildScene(texts); }));
-    co_return scene;
+} // namespace
+
+std::shared_ptr<SceneAhead> Scenes::LoadAhead(const std::string& name) {
+    if (auto ahead = Now().Ahead.lock(); ahead && ahead->Scene->Name == name) return ahead;
+    const auto ahead = std::make_shared<SceneAhead>(name);
+    Now().Ahead = ahead;
+    return ahead;
 }
 
-Task<> ChangeAsync(std::string name, std::string path, std::vector<std::string_view> extensions) {
+Task<> Scenes::LoadAsync(std::string name) {
     if (Now().IsChanging) {
         Log::Warning("scene \"{}\" isn't loaded: another one is on its way", name);
         throw Cancelled{};
     }
     Now().IsChanging = true;
     struct Changing {
-        ~Changing() { Now().IsChanging = false; }
+        ~Changing() {
+            Now().IsChanging = false;
+            Now().Ready.reset(); // the change was given up
+        }
     } changing;
-    Now().Ready = co_await PrepareAsync(std::move(name), std::move(path), std::move(extensions));
+    const auto ahead = LoadAhead(name);
+    Now().Ahead.reset();
+    co_await ahead->Loading;
+    Now().Ready = std::move(*ahead->Scene);
     co_await SceneChange();
 }
-
-} // namespace
-
-Task<> Scenes::LoadAsync(std::string name) { return ChangeAsync(name, "scenes/" + name, {".json"}); }
-
-Task<> Scenes::LoadFromAddressAsync(std::string address) { return ChangeAsync(address, address, {""}); }
 
 Task<> Scenes::LoadForRestartAsync(std::string name) {
     while (IsChanging()) co_await NextFrame();

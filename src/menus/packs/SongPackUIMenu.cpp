@@ -164,6 +164,7 @@ Task<> SongPackUIMenu::SelectPackAsync() {
     const auto held = CanvasGroup_->Hold();
     const Held heldToo[] = {HoldInput(), InfoMenu_->HoldInput()};
     if (!co_await DownloadSongsAsync(pack)) co_return;
+    const auto songs = LoadingScreen::LoadAhead(SceneNames::SelectionMenu);
     const float volume = AudioManager::Instance->GetChannelVolume(AudioChannel::Music);
     co_await AnimationController_->PlayEnterSelectionMenuAnimationAsync();
     const auto entering = co_await engine::Attempt(LoadingScreen::LoadSceneAsync(SceneNames::SelectionMenu));

@@ -149,6 +149,39 @@ TEST_F(SceneTest, AFileWithAMistakeSaysWhereItIsAndTheOldSceneStays) {
     EXPECT_EQ(Lines.size(), 6u); // the unknown member and the five references that find nothing
 }
 
+TEST_F(SceneTest, WhatWasLoadedAheadWaitsForItsChangeAndGoesWhenItIsGivenUp) {
+    Write("templates/chair", R"({ "name": "Chair" })");
+    Write("scenes/Next", R"([ { "name": "Hall", "Room": { "Chair": "chair", "_Lamp": null, "_Other": null, "_Spare": null, "_Door": null, "_Self": null } } ])");
+    const auto chairIsHeld = [] { return std::ranges::count(Assets::PathsInUse(), "templates/chair") == 1; };
+    const auto pass = [this] {
+        for (int i = 0; i < 5; ++i) Frame();
+    };
+    auto ahead = Scenes::LoadAhead("Next");
+    pass();
+    EXPECT_TRUE(chairIsHeld());
+    EXPECT_FALSE(ObjectLoop::FindByPath("Hall"));
+    ahead.reset();
+    pass();
+    EXPECT_FALSE(chairIsHeld());
+
+    ahead = Scenes::LoadAhead("Next");
+    ahead = Scenes::LoadAhead("Other"); // given up before anything has come
+    pass();
+    EXPECT_FALSE(chairIsHeld());
+    EXPECT_NE(Load("Other").find("there is no resource \"scenes/Other\""), std::string::npos);
+    Write("scenes/Other", R"([ { "name": "Yard" } ])");
+    EXPECT_EQ(Load("Other"), "done"); // though the one that failed is still held
+
+    ahead = Scenes::LoadAhead("Next");
+    pass();
+    Write("scenes/Next", "[]");
+    EXPECT_EQ(Load("Next"), "done");
+    EXPECT_TRUE(ObjectLoop::FindByPath("Hall"));
+    EXPECT_EQ(Load("Next"), "done"); // it can be taken once
+    EXPECT_FALSE(ObjectLoop::FindByPath("Hall"));
+    EXPECT_FALSE(chairIsHeld());
+}
+
 TEST_F(SceneTest, OneChangeAtATimeAndASceneLoadedOverItselfIsNew) {
     Write("scenes/Good", R"([ { "name": "Here", "Lamp": {} } ])");
     ASSERT_EQ(Load("Good"), "done");
