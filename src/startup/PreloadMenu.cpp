@@ -45,7 +45,7 @@ Task<> PreloadMenu::Run() {
     AudioManager::Instance->LoadAllChannelVolume();
     co_await Fade(true);
     const auto title = LoadingScreen::LoadAhead(SceneNames::StartMenu); // while the cards stand
-    engine::Start(OnlineFunctionalityManager::InitializeAsync()); // the title asks again for whom it has signed in
+    engine::Start(OnlineFunctionalityManager::InitializeAsync());       // the title asks again for whom it has signed in
     auto texts = TextManager::Instance->LoadAssetAsync();
     co_await engine::Delay(1500);
     co_await std::move(texts);

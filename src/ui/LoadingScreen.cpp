@@ -173,8 +173,7 @@ Task<> LoadingScreen::LoadSceneWithTransitionAsync(std::string sceneName, bool p
 }
 
 void LoadingScreen::LoadSceneWtihTransition(const std::string& sceneName, bool playAnimation, float duration, Mode mode) {
-    engine::Start(Instance,
-                  [=](this auto) -> Task<> { co_await ChangeSceneAsync(sceneName, playAnimation, duration, mode, false); });
+    engine::Start(Instance, [=](this auto) -> Task<> { co_await ChangeSceneAsync(sceneName, playAnimation, duration, mode, false); });
 }
 
 Task<> LoadingScreen::LoadSceneFromAddressableAsync(std::string key, bool playAnimation, float durationInSecond, Mode mode) {
@@ -191,9 +190,7 @@ Task<bool> LoadingScreen::LeaveAsync(std::string sceneName, float duration, Mode
     co_return false;
 }
 
-Task<> LoadingScreen::LoadSceneAsync(std::string sceneName) {
-    co_await ChangeSceneAsync(sceneName, false, 0, Mode::BlackFade, false);
-}
+Task<> LoadingScreen::LoadSceneAsync(std::string sceneName) { co_await ChangeSceneAsync(sceneName, false, 0, Mode::BlackFade, false); }
 
 void LoadingScreen::RestartGame() {
     // What was replaced by a restart must never be written back by the game that runs on.

@@ -3,7 +3,10 @@
 #include "engine/base/Error.h"
 #include "engine/base/File.h"
 
+#include <cstring>
 #include <memory>
+#include <optional>
+#include <string_view>
 #include <vector>
 
 #define STB_IMAGE_IMPLEMENTATION
@@ -25,11 +28,111 @@ namespace engine {
 
 namespace {
 std::uint8_t ToByte(float value) { return value > 0 ? std::uint8_t((value < 1 ? value : 1) * 255 + 0.5f) : std::uint8_t(0); }
+
+// --- PNG files of plain colours ---
+// All of the game's own are of this kind, and a screen waits for them most of its time. stb_image reads them byte by byte; four channels
+// at once take a quarter of the steps.
+
+using Channels = std::uint8_t __attribute__((ext_vector_type(4)));
+using Wide = std::int16_t __attribute__((ext_vector_type(4)));
+
+Channels Mean(Channels a, Channels b) {
+    return __builtin_convertvector((__builtin_convertvector(a, Wide) + __builtin_convertvector(b, Wide)) >> 1, Channels);
+}
+
+/// The neighbour that comes closest to left + above - corner.
+Channels Nearest(Channels left, Channels above, Channels corner) {
+    const Wide a = __builtin_convertvector(left, Wide), b = __builtin_convertvector(above, Wide), c = __builtin_convertvector(corner, Wide);
+    const Wide toLeft = __builtin_elementwise_abs(b - c), toAbove = __builtin_elementwise_abs(a - c),
+               toCorner = __builtin_elementwise_abs(a + b - c - c);
+    const Wide isLeft = (toLeft <= toAbove) & (toLeft <= toCorner), isAbove = ~isLeft & (toAbove <= toCorner);
+    return __builtin_convertvector((a & isLeft) | (b & isAbove) | (c & ~isLeft & ~isAbove), Channels);
+}
+
+/// Each row begins with the way in which its pixels were foretold; then comes what was wrong with that. `Bytes` has a pixel in the file.
+template <int Bytes>
+bool ReadRows(const std::uint8_t* file, Bitmap& bitmap) {
+    const int width = bitmap.Size.x;
+    const std::vector<Pixel> nothing(static_cast<std::size_t>(width));
+    const Pixel* above = nothing.data();
+    for (int y = bitmap.Size.y - 1; y >= 0; --y) {
+        Pixel* row = &bitmap.At(0, y);
+        const auto read = [&](auto foretell) {
+            Channels left = 0, corner = 0;
+            for (int x = 0; x < width; ++x, file += Bytes) {
+                Channels error, up;
+                std::memcpy(&error, file, sizeof error);
+                std::memcpy(&up, above + x, sizeof up);
+                left = error + foretell(left, up, corner);
+                corner = up;
+                std::memcpy(row + x, &left, sizeof left);
+            }
+        };
+        switch (*file++) {
+        case 0:
+            read([](Channels, Channels, Channels) { return Channels(0); });
+            break;
+        case 1:
+            read([](Channels left, Channels, Channels) { return left; });
+            break;
+        case 2:
+            read([](Channels, Channels up, Channels) { return up; });
+            break;
+        case 3:
+            read([](Channels left, Channels up, Channels) { return Mean(left, up); });
+            break;
+        case 4:
+            read(Nearest);
+            break;
+        default:
+            return false;
+        }
+        if (Bytes == 3)
+            for (int x = 0; x < width; ++x) row[x].A = 255;
+        above = row;
+    }
+    return true;
+}
+
+/// None for all other files, and for damaged ones: stb_image knows what is wrong with them.
+std::optional<Bitmap> ReadPlainPng(std::string_view file) {
+    constexpr std::size_t firstChunk = 8, header = 13, around = 12; // length, name and checksum of a chunk
+    constexpr std::uint32_t longest = 8192;
+    const auto number = [&](std::size_t at) {
+        std::uint32_t value = 0;
+        for (const char byte : file.substr(at, 4)) value = value << 8 | std::uint8_t(byte);
+        return value;
+    };
+    if (!file.starts_with("\x89PNG\r\n\x1A\n") || file.size() < firstChunk + around + header || number(firstChunk) != header) return {};
+    const std::uint32_t width = number(16), height = number(20);
+    const bool hasAlpha = file[25] == 6, isPlain = file[24] == 8 && (hasAlpha || file[25] == 2) && file[28] == 0;
+    if (!isPlain || width == 0 || width > longest || height == 0 || height > longest) return {};
+
+    std::string packed;
+    std::string_view name;
+    for (std::size_t at = firstChunk; name != "IEND";) {
+        if (at + around > file.size()) return {};
+        const std::size_t length = number(at);
+        name = file.substr(at + 4, 4);
+        if (length > file.size() - at - around || name == "tRNS") return {};
+        if (name == "IDAT") packed += file.substr(at + 8, length);
+        at += around + length;
+    }
+    const std::size_t pixel = hasAlpha ? 4 : 3, size = height * (1 + width * pixel);
+    const auto rows = std::make_unique_for_overwrite<std::uint8_t[]>(size + 1); // the last pixel is read with one byte more
+    if (stbi_zlib_decode_buffer(reinterpret_cast<char*>(rows.get()), int(size), packed.data(), int(packed.size())) != int(size)) return {};
+    rows[size] = 0;
+    Bitmap bitmap({int(width), int(height)});
+    if (!(hasAlpha ? ReadRows<4>(rows.get(), bitmap) : ReadRows<3>(rows.get(), bitmap))) return {};
+    return bitmap;
+}
+
 } // namespace
 
 Pixel::Pixel(const Color& color) : R(ToByte(color.R)), G(ToByte(color.G)), B(ToByte(color.B)), A(ToByte(color.A)) {}
 
 Bitmap Bitmap::FromFile(const std::string& bytes) {
+    if (auto plain = ReadPlainPng(bytes)) return std::move(*plain);
     int width = 0, height = 0, channels = 0;
     const auto* data = reinterpret_cast<const stbi_uc*>(bytes.data());
     const std::unique_ptr<stbi_uc, void (*)(void*)> pixels(stbi_load_from_memory(data, int(bytes.size()), &width, &height, &channels, 4),

@@ -21,6 +21,22 @@ TEST_F(PictureTest, AFileKeepsEveryPixelItsRowsAndItsAlpha) {
     EXPECT_EQ(read.Pixels, chart.Pixels);
 }
 
+TEST_F(PictureTest, EveryWayOfPackingRowsIsReadBack) {
+    Bitmap bitmap({37, 60}); // noise, the same row again and again, and slopes of three kinds: each is packed best in a way of its own
+    unsigned noise = 1;
+    for (int y = 0; y < bitmap.Size.y; ++y)
+        for (int x = 0; x < bitmap.Size.x; ++x) {
+            noise = noise * 1103515245 + 12345;
+            const int random = int(noise >> 16 & 255), values[] = {random, x * x * 37, x * 5, x * y, (x * 7 + y * 11) / 2};
+            const int value = values[y / 12] & 255;
+            bitmap.At(x, y) = {value, 255 - value, value / 2, y % 2 ? value : 255};
+        }
+    EXPECT_EQ(Bitmap::FromFile(bitmap.ToPng()).Pixels, bitmap.Pixels);
+    const std::string opaque = bitmap.ToOpaquePng();
+    for (Pixel& pixel : bitmap.Pixels) pixel.A = 255;
+    EXPECT_EQ(Bitmap::FromFile(opaque).Pixels, bitmap.Pixels);
+}
+
 TEST_F(PictureTest, DamagedAndForeignFilesAreNamedAndRefused) {
     const std::string png = Chart().ToPng();
     for (const std::string& bytes : {std::string(), std::string("no picture"), png.substr(0, png.size() / 2), "GIF89a" + png})

@@ -151,7 +151,9 @@ TEST_F(SceneTest, AFileWithAMistakeSaysWhereItIsAndTheOldSceneStays) {
 
 TEST_F(SceneTest, WhatWasLoadedAheadWaitsForItsChangeAndGoesWhenItIsGivenUp) {
     Write("templates/chair", R"({ "name": "Chair" })");
-    Write("scenes/Next", R"([ { "name": "Hall", "Room": { "Chair": "chair", "_Lamp": null, "_Other": null, "_Spare": null, "_Door": null, "_Self": null } } ])");
+    Write(
+        "scenes/Next",
+        R"([ { "name": "Hall", "Room": { "Chair": "chair", "_Lamp": null, "_Other": null, "_Spare": null, "_Door": null, "_Self": null } } ])");
     const auto chairIsHeld = [] { return std::ranges::count(Assets::PathsInUse(), "templates/chair") == 1; };
     const auto pass = [this] {
         for (int i = 0; i < 5; ++i) Frame();
