@@ -16,9 +16,10 @@ public:
     static std::shared_ptr<engine::AudioClip> GetSFX(SFXType type) { return Instance->Clips_.at(std::size_t(type)); }
 
 private:
-    void Created() override;
+    void Created() override { Instance = this; }
+    Task<> Run() override;
     static inline Ref<UIStoryBoardCommonSFXLibrary> Instance;
-    std::array<std::shared_ptr<engine::AudioClip>, 7> Clips_; // in the order of the types
+    std::vector<std::shared_ptr<engine::AudioClip>> Clips_ = decltype(Clips_)(7); // in the order of the types
     DATA(UIStoryBoardCommonSFXLibrary)
 };
 NAMES(UIStoryBoardCommonSFXLibrary::SFXType, Scribble1, Scribble2, Scribble3, Scribble4, WhiteNoise1, PageFlip1, PageFlip2)

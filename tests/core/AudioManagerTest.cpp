@@ -3,6 +3,7 @@
 #include "core/audio/AudioManager.h"
 #include "core/audio/StageSFXSources.h"
 #include "core/settings/PlayerSettingManager.h"
+#include "engine/content/LoadAsync.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/scene/Template.h"
 
@@ -71,8 +72,21 @@ TEST_F(AudioManagerTest, AMenuGivesTheMusicBackThatItFoundFirst) {
     wait(cache->FadeInOriginalAudioAsync(0.2f, Music)); // nothing is kept any more
 }
 
+TEST_F(AudioManagerTest, ASoundThatIsMissingLeavesTheOthers) {
+    ExpectError("SoundEffects/Nowhere");
+    const auto clips = std::make_shared<std::vector<AudioManager::Clip>>();
+    engine::Start([clips](this auto) -> Task<> {
+        *clips = co_await engine::LoadThoseThereAsync<engine::AudioClip>({"SoundEffects/Nowhere", "SoundEffects/StageSFX/Clap"});
+    }());
+    Pass(100ms);
+    ASSERT_EQ(clips->size(), 2u);
+    EXPECT_FALSE(clips->front());
+    EXPECT_TRUE(clips->back());
+}
+
 TEST_F(AudioManagerTest, EachKindOfNoteHasTheSoundsThatThePlayerChose) {
     using Type = StageSFXSources::SoundEffectType;
+    Pass(100ms);
     const auto library = engine::ObjectLoop::FindAll<StageSFXLibrary>().front();
     const auto sources = engine::ObjectLoop::FindAll<StageSFXSources>().front();
     const auto sound = [&](NoteType note, NoteHitType hit) { return library->GetNoteHitSFXAudioClip(hit, note); };

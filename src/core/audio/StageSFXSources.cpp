@@ -1,5 +1,6 @@
 #include "core/audio/StageSFXSources.h"
 
+#include "engine/content/LoadAsync.h"
 #include "engine/scene/ComponentClass.h"
 #include "foundation/IntegerExtensions.h"
 
@@ -23,17 +24,14 @@ constexpr Entry Catalogue[] = {{Type::Chime, "Chime"},         {Type::Chime1, "C
                                {Type::DrumStick, "DrumStick"}, {Type::HiHat, "Hi-Hat"},   {Type::Kick, "Kick"},
                                {Type::Snap, "Snap"},           {Type::Snare, "Snare"},    {Type::None, "None"}};
 
-Clip LoadClip(const std::string& name) {
-    Clip clip;
-    engine::Guarded([&] { return "hit sound " + name; },
-                    [&] { clip = engine::Assets::Load<engine::AudioClip>("SoundEffects/StageSFX/" + name); });
-    return clip;
-}
 } // namespace
 
-void StageSFXSources::Load() {
-    for (std::size_t i = 0; i < std::size(Catalogue); ++i)
-        Sounds_[i] = {LoadClip(Catalogue[i].File), LoadClip(Catalogue[i].File + std::string("_Bad"))};
+Task<> StageSFXSources::Load() {
+    std::vector<std::string> paths;
+    for (const Entry& entry : Catalogue)
+        for (const char* kind : {"", "_Bad"}) paths.push_back(fmt::format("SoundEffects/StageSFX/{}{}", entry.File, kind));
+    const std::vector<Clip> clips = co_await engine::LoadThoseThereAsync<engine::AudioClip>(std::move(paths));
+    for (std::size_t i = 0; i < Sounds_.size(); ++i) Sounds_[i] = {clips[2 * i], clips[2 * i + 1]};
 }
 
 std::pair<Clip, Clip> StageSFXSources::GetSFX(SoundEffectType type) const {
@@ -75,8 +73,8 @@ int StageSFXSources::PreviousSoundEffectIndex(int index) {
     return IntegerExtensions::IncrementListIndex(index, -1, SoundEffectCount, true);
 }
 
-void StageSFXLibrary::Started() {
-    Source_->Load();
+Task<> StageSFXLibrary::Run() {
+    co_await Source_->Load();
     LoadPlayerSetting();
 }
 

@@ -18,7 +18,7 @@ public:
     enum class SoundEffectType { Chime, Chime1, Clap, DrumStick, HiHat, Kick, Snap, Snare, None = std::numeric_limits<int>::max() };
     static constexpr int SoundEffectCount = 9;
 
-    void Load();
+    Task<> Load();
     /// The normal clip and the one for a Good; none where the resource is missing.
     std::pair<std::shared_ptr<engine::AudioClip>, std::shared_ptr<engine::AudioClip>> GetSFX(SoundEffectType type) const;
 
@@ -46,7 +46,7 @@ public:
     const std::shared_ptr<engine::AudioClip>& GetNoteHitSFXAudioClip(NoteHitType noteHitType, NoteType noteType) const;
 
 private:
-    void Started() override;
+    Task<> Run() override;
     Ref<StageSFXSources> Source_;
     std::array<std::array<std::shared_ptr<engine::AudioClip>, 3>, 6> StageHitSFXLibrary_; // by note type, then judgement
     DATA(StageSFXLibrary, Source_)

@@ -1,9 +1,11 @@
 #pragma once
 
+#include "engine/base/Log.h"
 #include "engine/content/Asset.h"
 #include "engine/content/ContentStore.h"
 #include "engine/task/Waits.h"
 
+#include <algorithm>
 #include <memory>
 #include <string>
 #include <utility>
@@ -26,6 +28,18 @@ Task<std::vector<std::shared_ptr<T>>> LoadAllAsync(std::vector<std::string> path
     std::vector<Task<std::shared_ptr<T>>> tasks;
     for (std::string& path : paths) tasks.push_back(LoadAsync<T>(std::move(path)));
     co_return co_await WhenAll{std::move(tasks)};
+}
+
+/// The same, but none in place of what can't be loaded, which the log tells.
+template <class T>
+Task<std::vector<std::shared_ptr<T>>> LoadThoseThereAsync(std::vector<std::string> paths) {
+    std::vector<std::shared_ptr<T>> assets;
+    for (const std::string& path : paths) assets.push_back(Assets::Get<T>(path));
+    const auto isLoading = [](const auto& asset) { return asset->LoadState() == Asset::State::Loading; };
+    while (std::ranges::any_of(assets, isLoading)) co_await NextFrame();
+    for (auto& asset : assets)
+        if (!Guarded([&] { return asset->Path(); }, [&] { Assets::RaiseError(*asset); })) asset = nullptr;
+    co_return assets;
 }
 
 /// The text of a downloadable item, which is kept by nobody. Blocks; from any thread.
