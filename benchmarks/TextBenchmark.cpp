@@ -62,7 +62,7 @@ BENCHMARK(TwoHundredLabelsShapedByHarfBuzz)->Unit(benchmark::kMicrosecond);
 
 void TwoHundredLabelsLaidOut(benchmark::State& state) {
     std::vector<TextLayout> layouts(Labels);
-    const TextSettings settings{.Alignment = TextAlignment::Center};
+    const TextSettings settings{.FontSize = {}, .Alignment = TextAlignment::Center};
     std::size_t at = 0;
     for (auto _ : state) {
         for (TextLayout& layout : layouts) {
