@@ -27,7 +27,7 @@ std::vector<std::int16_t> ClipPieces::All() {
 bool ClipPieces::Need(const ClipMotion& motion, std::int64_t clock, std::int64_t count, std::int64_t round) {
     const std::int64_t begin = std::max(clock, motion.Begin), end = clock + count;
     std::int64_t frame = motion.At(begin, Frames_) / ClipMotion::Frame;
-    if (begin >= end || frame == Frames_) return true;
+    if (begin >= end || frame >= Frames_) return true; // a source may be set beyond the end
     bool isThere = true;
     for (std::int64_t left = (end - begin) * motion.Step / ClipMotion::Frame + 2; left > 0;) { // with the neighbour and a begun frame
         Slot& slot = Slots_[std::size_t(frame >> Shift_)];

@@ -65,6 +65,9 @@ std::vector<float> Listen(const std::shared_ptr<AudioClip>& clip) {
     other->SetPosition(clip->LengthSeconds() - 0.2);
     other->PlayOnce(clip);
     pass(60);
+    one->SetLoops(false);
+    one->SetPosition(clip->LengthSeconds() + 1); // beyond it
+    pass(2);
     ObjectLoop::ReplaceScene({}, [] {});
     pass(2);
     return heard;
