@@ -32,7 +32,10 @@ PreparedList& Common() {
 FontFace& FontFace::Get(const FontFile& file) {
     static auto& faces = *new std::map<const FontFile*, std::unique_ptr<FontFace>>;
     auto& face = faces[&file];
-    if (!face) face.reset(new FontFace(file, std::filesystem::exists(file.Packed()) ? file.Packed() : file.Installed()));
+    std::error_code unreadable;
+    if (const auto packed = file.Packed(); !face && std::filesystem::exists(packed, unreadable)) // a damaged one gives way to the system's
+        Guarded([&] { return packed.string(); }, [&] { face.reset(new FontFace(file, packed)); });
+    if (!face) face.reset(new FontFace(file, file.Installed()));
     return *face;
 }
 
@@ -52,11 +55,13 @@ FontFace::FontFace(const FontFile& file, const std::filesystem::path& path) : Fi
     if (!blob) throw FileError("the font {} can't be read; the packed content has it", file.Name);
     hb_face_t* face = hb_face_create(blob, file.Face);
     hb_blob_destroy(blob);
+    if (hb_face_get_glyph_count(face) == 0) {
+        hb_face_destroy(face);
+        throw FileError("{} holds no font {}", path.string(), file.Face);
+    }
     Font_ = hb_font_create(face);
     UnitsPerSize_ = float(hb_face_get_upem(face));
-    const bool isFont = hb_face_get_glyph_count(face) > 0;
     hb_face_destroy(face);
-    if (!isFont) throw FileError("{} holds no font {}", path.string(), file.Face);
 
     hb_position_t capHeight = 0;
     hb_ot_metrics_get_position(Font_, HB_OT_METRICS_TAG_CAP_HEIGHT, &capHeight);
