@@ -11,6 +11,7 @@
 #include <map>
 #include <mutex>
 #include <optional>
+#include <semaphore>
 
 namespace engine {
 
@@ -62,31 +63,35 @@ std::optional<glm::ivec2> SizeOfWholePng(std::string_view file) {
 
 constexpr std::uint32_t EvenChannels = 0x00FF00FF; // two at once, each with room for its carry
 
-std::uint32_t Premultiply(const Pixel& pixel) {
-    const auto all = std::bit_cast<std::uint32_t>(pixel);
+std::uint32_t Bits(const Pixel& pixel) { return std::bit_cast<std::uint32_t>(pixel); }
+Pixel FromBits(std::uint32_t bits) { return std::bit_cast<Pixel>(bits); }
+
+Pixel Premultiply(const Pixel& pixel) {
+    const std::uint32_t all = Bits(pixel);
     const auto timesAlpha = [&](std::uint32_t channels) { // over 255, rounded
         const std::uint32_t product = channels * (all >> 24) + 0x00800080;
         return (product + (product >> 8 & EvenChannels)) >> 8 & EvenChannels;
     };
-    return timesAlpha(all & EvenChannels) | timesAlpha((all >> 8 & 0xFF) | 0x00FF0000) << 8;
+    return FromBits(timesAlpha(all & EvenChannels) | timesAlpha((all >> 8 & 0xFF) | 0x00FF0000) << 8);
 }
 
 /// Half as wide and high; each pixel is the mean of four.
-std::vector<std::uint32_t> Halve(const std::vector<std::uint32_t>& pixels, glm::ivec2& size) {
+std::vector<Pixel> Halve(const std::vector<Pixel>& pixels, glm::ivec2& size) {
     const glm::ivec2 half = glm::max(size / 2, 1);
-    std::vector<std::uint32_t> smaller(std::size_t(half.x) * std::size_t(half.y));
+    std::vector<Pixel> smaller(std::size_t(half.x) * std::size_t(half.y));
     const auto fill = [&](auto next) {
         for (int y = 0; y < half.y; ++y) {
-            const std::uint32_t* lower = pixels.data() + std::size_t(y * 2) * std::size_t(size.x);
-            const std::uint32_t* upper = size.y > 1 ? lower + size.x : lower;
-            std::uint32_t* target = smaller.data() + std::size_t(y) * std::size_t(half.x);
+            const Pixel* lower = pixels.data() + std::size_t(y * 2) * std::size_t(size.x);
+            const Pixel* upper = size.y > 1 ? lower + size.x : lower;
+            Pixel* target = smaller.data() + std::size_t(y) * std::size_t(half.x);
             for (int x = 0; x < half.x; ++x) {
-                const std::uint32_t a = lower[x * 2], b = lower[x * 2 + next], c = upper[x * 2], d = upper[x * 2 + next];
+                const std::uint32_t a = Bits(lower[x * 2]), b = Bits(lower[x * 2 + next]), c = Bits(upper[x * 2]),
+                                    d = Bits(upper[x * 2 + next]);
                 const auto mean = [&](int shift) {
                     const auto channels = [&](std::uint32_t pixel) { return pixel >> shift & EvenChannels; };
                     return (channels(a) + channels(b) + channels(c) + channels(d) + 0x00020002) >> 2 & EvenChannels;
                 };
-                target[x] = mean(0) | mean(8) << 8;
+                target[x] = FromBits(mean(0) | mean(8) << 8);
             }
         }
     };
@@ -132,7 +137,15 @@ void Picture::Decode(std::string bytes) {
             AllLate().Decoders[this] = [this, file = std::move(bytes)] { SetBitmap(Bitmap::FromFile(file), true); };
             return;
         }
-    SetBitmap(Bitmap::FromFile(bytes), true);
+    {
+        // While it is decoded, a picture as large as the screen takes 30 MB: few at a time are done nearly as soon as all at once.
+        static std::counting_semaphore<> places(4);
+        struct Place {
+            Place() { places.acquire(); }
+            ~Place() { places.release(); }
+        } place;
+        SetBitmap(Bitmap::FromFile(bytes), true);
+    }
     const std::lock_guard lock(AllWaiting().Mutex);
     AllWaiting().Pictures.push_back(this);
 }
@@ -152,10 +165,10 @@ void Picture::SetPixels(const Bitmap& pixels) {
     SetBitmap(pixels, false);
 }
 
-void Picture::SetBitmap(const Bitmap& bitmap, bool withSmallerCopies) {
-    Levels_.resize(1);
-    Levels_[0].resize(bitmap.Pixels.size());
-    std::ranges::transform(bitmap.Pixels, Levels_[0].begin(), Premultiply);
+void Picture::SetBitmap(Bitmap bitmap, bool withSmallerCopies) {
+    std::ranges::transform(bitmap.Pixels, bitmap.Pixels.begin(), Premultiply);
+    Levels_.clear();
+    Levels_.push_back(std::move(bitmap.Pixels));
     glm::ivec2 size = bitmap.Size;
     while (withSmallerCopies && (size.x > 1 || size.y > 1)) Levels_.push_back(Halve(Levels_.back(), size));
     Alpha_.clear();
@@ -173,7 +186,7 @@ void Picture::FindParts() {
         const glm::ivec2 to = glm::min(glm::ivec2(column + 1, row + 1) * Size_ / steps + reach + 1, Size_);
         for (int y = from.y; y < to.y; ++y) {
             const auto line = Levels_[0].begin() + std::ptrdiff_t(y) * Size_.x;
-            if (std::any_of(line + from.x, line + to.x, [](std::uint32_t pixel) { return pixel != 0; })) return true;
+            if (std::any_of(line + from.x, line + to.x, [](const Pixel& pixel) { return Bits(pixel) != 0; })) return true;
         }
         return false;
     };
@@ -232,10 +245,10 @@ void Picture::UploadWaiting(double seconds) {
 Bitmap Picture::ReadPixels() const {
     if (!IsReady()) throw Error("{} has no pixels yet", Path());
     DecodeIfLate(this);
-    std::vector<std::uint32_t> drawn;
-    if (Levels_.empty()) drawn = GraphicsDevice::ReadTexture(*GetTexture());
     Bitmap bitmap(Size_);
-    std::ranges::transform(Levels_.empty() ? drawn : Levels_[0], bitmap.Pixels.begin(), GraphicsDevice::Unmultiply);
+    if (Levels_.empty())
+        std::ranges::transform(GraphicsDevice::ReadTexture(*GetTexture()), bitmap.Pixels.begin(), GraphicsDevice::Unmultiply);
+    else std::ranges::transform(Levels_[0], bitmap.Pixels.begin(), GraphicsDevice::Unmultiply, Bits);
     return bitmap;
 }
 

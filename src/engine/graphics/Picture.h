@@ -70,13 +70,13 @@ protected:
     void HasChanged() { Alpha_.clear(); }
 
 private:
-    void SetBitmap(const Bitmap& bitmap, bool withSmallerCopies);
+    void SetBitmap(Bitmap bitmap, bool withSmallerCopies);
     void FindParts();
 
     glm::ivec2 Size_{0};
     std::vector<Part> Parts_, WiderParts_;
     Texture::Filter Filter_ = Texture::Filter::Linear;
-    mutable std::vector<std::vector<std::uint32_t>> Levels_; // premultiplied, until they are uploaded
+    mutable std::vector<std::vector<Pixel>> Levels_; // premultiplied, until they are uploaded
     mutable std::unique_ptr<Texture> Texture_;
     mutable std::vector<std::uint8_t> Alpha_; // once somebody asked
 };
