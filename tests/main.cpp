@@ -119,7 +119,7 @@ int RunAll(const std::vector<std::string>& tests) {
 } // namespace
 
 /// Mesa 22, which draws without a graphics card, now and then forgets a shader that it has compiled itself.
-extern "C" const char* __lsan_default_suppressions() { return "leak:swrast_dri.so\n"; }
+extern "C" const char* __lsan_default_suppressions() { return "leak:swrast_dri.so\nleak:libgallium\n"; }
 
 int main(int argc, char** argv) {
     testing::InitGoogleTest(&argc, argv);
