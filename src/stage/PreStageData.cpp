@@ -8,7 +8,9 @@
 #include "core/catalogue/ParallexEffectData.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/base/File.h"
+#include "engine/scene/Scenes.h"
 #include "engine/task/Waits.h"
+#include "foundation/Singletons.h"
 
 namespace QuorBrindlex {
 
@@ -19,6 +21,12 @@ Task<> PreStageDataHolder::SetDataAsync(PreStageData data) {
     Data_ = std::move(data);
     Audio_.reset();
     LastAudioPath_.clear();
+    static const engine::Subscription release = engine::Scenes::Loaded().Add([](const std::string& scene) {
+        if (scene == SceneNames::Stage || scene == SceneNames::EndScreen) return; // both can play the song again
+        Data_.BackgroundSprites.reset();
+        Audio_.reset();
+        LastAudioPath_.clear();
+    });
     co_return;
 }
 

@@ -46,7 +46,7 @@ struct PreStageData {
     float ExitLoadingScreenAnimationDurationInSecond = 0.75f;
 };
 
-/// Keeps the request across the change into the stage, and the loaded audio between plays of it.
+/// Keeps the request across the change into the stage, and its pictures and the loaded audio as long as it can be played again.
 class PreStageDataHolder {
 public:
     template <class Chart>

@@ -126,10 +126,11 @@ TEST_F(SelectionTest, LeadsFromASongToTheStageAndBack) {
     EXPECT_TRUE(std::ranges::none_of(packs.CurrentList, isLoaded));
     LoadingScreen::LoadSceneWtihTransition(request.ReturnToScene, true, 0.75f, LoadingScreen::Mode::Center);
     PassUntil("the songs", [] { return engine::Scenes::CurrentName() == SceneNames::SelectionMenu; });
-    EXPECT_TRUE(Songs().PrevSelect()->IsLoaded()); // nobody waits for it
-    EXPECT_TRUE(packs.CurrentSelected()->IsLoaded());
-    EXPECT_EQ(std::ranges::count_if(packs.CurrentList, isLoaded), 1);
+    EXPECT_TRUE(Songs().CurrentSelected()->IsLoaded()); // nobody waits for it
+    EXPECT_FALSE(PreStageDataHolder::Current().BackgroundSprites) << "the stage's pictures are still held";
     Pass(1500ms);
+    EXPECT_TRUE(Songs().PrevSelect()->IsLoaded());
+    EXPECT_TRUE(std::ranges::none_of(packs.CurrentList, isLoaded));
     EXPECT_EQ(TextOf("Song/SongNameText"), "Ember Lattice");
 }
 

@@ -37,11 +37,11 @@ public:
         Reach_ = 1;
         return LoadWithinReachAsync();
     }
-    /// Begun while the cover closes, it lets nobody wait for what was released meanwhile. The screen that is left keeps what it shows, and
-    /// at once no more than that: the next one needs the memory.
+    /// Begun while the cover closes, it lets nobody wait for what the next screen shows first. Only the chosen entry is there as long as
+    /// both screens need memory; the next one loads its neighbours.
     Task<> LoadForSceneAsync(std::string scene) {
         ShownIndex_ = CurrentIndex;
-        Reach_ = std::max(std::min(Reach_, 0), ReachOn(scene));
+        Reach_ = std::min(std::max(Reach_, ReachOn(scene)), 0);
         ReleaseOutOfReach();
         return LoadWithinReachAsync();
     }

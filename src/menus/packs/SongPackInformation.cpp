@@ -127,9 +127,6 @@ Task<> SongPackResourceManager::LoadListAsync() {
     co_await SetLoadedAsync(std::move(loads));
 }
 
-int SongPackResourceManager::ReachOn(std::string_view scene) const {
-    if (scene == SceneNames::CollectionMenu) return 1;
-    return scene == SceneNames::SelectionMenu || scene == SceneNames::EndScreen ? 0 : -1;
-}
+int SongPackResourceManager::ReachOn(std::string_view scene) const { return scene == SceneNames::CollectionMenu ? 1 : -1; }
 
 } // namespace QuorBrindlex
