@@ -47,6 +47,11 @@ void StageGameTest::Request(const std::string& chart, int seconds) {
 
 void StageGameTest::Play(const std::string& lines, int seconds) {
     Request("section offset:0 bpm:60\n" + lines, seconds);
+    Play(PreStageDataHolder::Current());
+}
+
+void StageGameTest::Play(PreStageData request) {
+    engine::Start(PreStageDataHolder::SetDataAsync(std::move(request)));
     Load(SceneNames::Stage);
     AwaitStart();
 }

@@ -438,9 +438,7 @@ TEST_F(StageTest, AWayOutThatFailsLeavesTheMenu) {
     Request("section offset:0 bpm:60\nn short lc 1\n", 6);
     PreStageData request = PreStageDataHolder::Current();
     request.ReturnToScene = "Nowhere";
-    engine::Start(PreStageDataHolder::SetDataAsync(request));
-    Load(SceneNames::Stage);
-    AwaitStart();
+    Play(request);
     Strike(engine::Key::Escape);
     Pass(1s);
     ExpectError("Nowhere");
@@ -530,9 +528,7 @@ TEST_F(StageTest, WhoCantGoOnAfterASongIsLedBack) {
     Request("section offset:0 bpm:60\nn short lc 1\n", 3);
     PreStageData request = PreStageDataHolder::Current();
     request.NextScene = "Nowhere";
-    engine::Start(PreStageDataHolder::SetDataAsync(request));
-    Load(SceneNames::Stage);
-    AwaitStart();
+    Play(request);
     ExpectError("Nowhere");
     PassUntil("the notice", &CommonMenu::IsShowing);
     Pass(1s);

@@ -128,8 +128,8 @@ Task<> SongMenuResourceManager::LoadListAsync() {
 }
 
 int SongMenuResourceManager::ReachOn(std::string_view scene) const {
-    if (scene == SceneNames::SelectionMenu || scene == SceneNames::EndScreen) return 1;
-    return scene == SceneNames::Stage ? 0 : -1;
+    if (scene == SceneNames::SelectionMenu) return 1;
+    return scene == SceneNames::Stage || scene == SceneNames::EndScreen ? 0 : -1;
 }
 
 } // namespace QuorBrindlex

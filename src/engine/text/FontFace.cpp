@@ -32,8 +32,9 @@ PreparedList& Common() {
 FontFace& FontFace::Get(const FontFile& file) {
     static auto& faces = *new std::map<const FontFile*, std::unique_ptr<FontFace>>;
     auto& face = faces[&file];
+    if (face) return *face;
     std::error_code unreadable;
-    if (const auto packed = file.Packed(); !face && std::filesystem::exists(packed, unreadable)) // a damaged one gives way to the system's
+    if (const auto packed = file.Packed(); std::filesystem::exists(packed, unreadable)) // a damaged one gives way to the system's
         Guarded([&] { return packed.string(); }, [&] { face.reset(new FontFace(file, packed)); });
     if (!face) face.reset(new FontFace(file, file.Installed()));
     return *face;
