@@ -17,10 +17,9 @@ namespace {
 constexpr int QuadBytes = 4 * int(sizeof(Corner)), IndexCount = 6;
 constexpr std::uint32_t IsGlyph = 8, IsBareColour = 16; // beside the number of the picture, as ShaderProgram reads them
 
-/// A picture that may cover much of the screen: each further picture in its draw call would be read for all its pixels.
+/// Each further picture in the draw call of a large one would be read for all its pixels.
 bool StandsAlone(const Texture& texture) {
-    constexpr int many = 600 * 600;
-    return texture.PixelKind() == Texture::Kind::Color && texture.Size().x * texture.Size().y >= many;
+    return texture.PixelKind() == Texture::Kind::Color && texture.PictureSize.x * texture.PictureSize.y >= Texture::Large;
 }
 
 bool IsAlike(const Material* a, const Material* b) { return a == b || (a && b && *a == *b); }
@@ -187,11 +186,8 @@ void Batch::Draw(Group& group) {
                              : isAlone     ? (group.Glyphs ? ShaderProgram::Letters() : ShaderProgram::Plain())
                                            : ShaderProgram::Mixed(group.PictureCount, group.Glyphs != nullptr);
     program.Use(ToClip_, Area_, View_);
-    if (group.Shading) {
-        program.SetValues(group.Values, &group.Shading->Values);
-        const glm::vec2 size = group.PictureCount ? group.Pictures[0]->Size() : glm::ivec2(1);
-        program.SetPictureSize(size.x, size.y);
-    }
+    if (group.Shading) program.SetValues(group.Values, &group.Shading->Values);
+    program.SetPicture(group.Pictures[0]);
     // After the values: a picture among them may be uploaded by its first use, which binds it.
     for (int unit = 0; unit < group.PictureCount; ++unit) {
         glActiveTexture(GL_TEXTURE0 + GLenum(unit));

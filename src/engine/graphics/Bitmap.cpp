@@ -3,6 +3,7 @@
 #include "engine/base/Error.h"
 #include "engine/base/File.h"
 
+#include <algorithm>
 #include <cstring>
 #include <memory>
 #include <optional>
@@ -50,12 +51,13 @@ Channels Nearest(Channels left, Channels above, Channels corner) {
 }
 
 /// Each row begins with the way in which its pixels were foretold; then comes what was wrong with that. `Bytes` has a pixel in the file.
+/// The upper row comes first.
 template <int Bytes>
 bool ReadRows(const std::uint8_t* file, Bitmap& bitmap) {
     const int width = bitmap.Size.x;
     const std::vector<Pixel> nothing(static_cast<std::size_t>(width));
     const Pixel* above = nothing.data();
-    for (int y = bitmap.Size.y - 1; y >= 0; --y) {
+    for (int y = 0; y < bitmap.Size.y; ++y) {
         Pixel* row = &bitmap.At(0, y);
         const auto read = [&](auto foretell) {
             Channels left = 0, corner = 0;
@@ -119,11 +121,18 @@ std::optional<Bitmap> ReadPlainPng(std::string_view file) {
         at += around + length;
     }
     const std::size_t pixel = hasAlpha ? 4 : 3, size = height * (1 + width * pixel);
-    const auto rows = std::make_unique_for_overwrite<std::uint8_t[]>(size + 1); // the last pixel is read with one byte more
-    if (stbi_zlib_decode_buffer(reinterpret_cast<char*>(rows.get()), int(size), packed.data(), int(packed.size())) != int(size)) return {};
-    rows[size] = 0;
-    Bitmap bitmap({int(width), int(height)});
-    if (!(hasAlpha ? ReadRows<4>(rows.get(), bitmap) : ReadRows<3>(rows.get(), bitmap))) return {};
+    // The rows are unpacked into the end of the memory that their pixels fill from its beginning, so that a large picture isn't held twice:
+    // no pixel is written over what is still to be read. The last one is read with one byte more.
+    Bitmap bitmap;
+    bitmap.Size = {int(width), int(height)};
+    const std::size_t count = std::size_t(width) * height;
+    bitmap.Pixels.resize(std::max(count, size / sizeof(Pixel)) + 1);
+    auto* rows = reinterpret_cast<std::uint8_t*>(bitmap.Pixels.data() + bitmap.Pixels.size()) - size - 1;
+    if (stbi_zlib_decode_buffer(reinterpret_cast<char*>(rows), int(size), packed.data(), int(packed.size())) != int(size)) return {};
+    if (!(hasAlpha ? ReadRows<4>(rows, bitmap) : ReadRows<3>(rows, bitmap))) return {};
+    bitmap.Pixels.resize(count);
+    for (int low = 0, high = bitmap.Size.y - 1; low < high; ++low, --high)
+        std::swap_ranges(&bitmap.At(0, low), &bitmap.At(0, low) + width, &bitmap.At(0, high));
     return bitmap;
 }
 

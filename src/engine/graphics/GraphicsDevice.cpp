@@ -24,11 +24,11 @@ State& Now() {
     return state;
 }
 
-std::vector<std::uint32_t> ReadTarget(const glm::ivec2& size) {
-    std::vector<std::uint32_t> pixels(std::size_t(size.x) * std::size_t(size.y));
+Bitmap ReadTarget(const glm::ivec2& size) {
+    Bitmap bitmap(size);
     glPixelStorei(GL_PACK_ALIGNMENT, 1);
-    glReadPixels(0, 0, size.x, size.y, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
-    return pixels;
+    glReadPixels(0, 0, size.x, size.y, GL_RGBA, GL_UNSIGNED_BYTE, bitmap.Pixels.data());
+    return bitmap;
 }
 
 } // namespace
@@ -91,29 +91,28 @@ Batch& GraphicsDevice::Batch() {
 }
 
 Bitmap GraphicsDevice::ReadPixels() {
-    Bitmap bitmap(Now().TargetSize);
-    std::ranges::transform(ReadTarget(bitmap.Size), bitmap.Pixels.begin(), Unmultiply);
+    Bitmap bitmap = ReadTarget(Now().TargetSize);
+    std::ranges::transform(bitmap.Pixels, bitmap.Pixels.begin(), Unmultiply);
     return bitmap;
 }
 
-std::vector<std::uint32_t> GraphicsDevice::ReadTexture(const Texture& texture) {
+Bitmap GraphicsDevice::ReadTexture(const Texture& texture) {
     GLint before = 0;
     GLuint framebuffer = 0;
     glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &before);
     glGenFramebuffers(1, &framebuffer);
     glBindFramebuffer(GL_FRAMEBUFFER, framebuffer);
     glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, texture.Name(), 0);
-    auto pixels = ReadTarget(texture.Size());
+    Bitmap pixels = ReadTarget(texture.Size());
     glBindFramebuffer(GL_FRAMEBUFFER, GLuint(before));
     glDeleteFramebuffers(1, &framebuffer);
     return pixels;
 }
 
-Pixel GraphicsDevice::Unmultiply(std::uint32_t pixel) {
-    const std::uint32_t alpha = pixel >> 24;
-    if (alpha == 0) return {0, 0, 0, 0};
-    const auto divided = [&](std::uint32_t value) { return int(std::min(255u, ((value & 255) * 255 + alpha / 2) / alpha)); };
-    return {divided(pixel), divided(pixel >> 8), divided(pixel >> 16), int(alpha)};
+Pixel GraphicsDevice::Unmultiply(const Pixel& pixel) {
+    if (pixel.A == 0) return {0, 0, 0, 0};
+    const auto divided = [&](int value) { return std::min(255, (value * 255 + pixel.A / 2) / pixel.A); };
+    return {divided(pixel.R), divided(pixel.G), divided(pixel.B), pixel.A};
 }
 
 } // namespace engine

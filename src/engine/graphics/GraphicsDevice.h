@@ -36,8 +36,9 @@ public:
     static Bitmap ReadPixels();
 
     // --- For pictures ---
-    static std::vector<std::uint32_t> ReadTexture(const Texture& texture);
-    static Pixel Unmultiply(std::uint32_t pixel);
+    /// Premultiplied.
+    static Bitmap ReadTexture(const Texture& texture);
+    static Pixel Unmultiply(const Pixel& pixel);
 };
 
 } // namespace engine

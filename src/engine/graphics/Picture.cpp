@@ -59,6 +59,8 @@ std::optional<glm::ivec2> SizeOfWholePng(std::string_view file) {
     return glm::ivec2(read(16), read(20));
 }
 
+constexpr std::size_t LevelsWhenCut = 5; // down to a sixteenth of its size
+
 // Written so that compilers do several pixels at once: large pictures are most of what a screen waits for.
 
 constexpr std::uint32_t EvenChannels = 0x00FF00FF; // two at once, each with room for its carry
@@ -76,15 +78,15 @@ Pixel Premultiply(const Pixel& pixel) {
 }
 
 /// Half as wide and high; each pixel is the mean of four.
-std::vector<Pixel> Halve(const std::vector<Pixel>& pixels, glm::ivec2& size) {
-    const glm::ivec2 half = glm::max(size / 2, 1);
-    std::vector<Pixel> smaller(std::size_t(half.x) * std::size_t(half.y));
+Bitmap Halve(const Bitmap& whole) {
+    const glm::ivec2 size = whole.Size;
+    Bitmap smaller(glm::max(size / 2, 1));
     const auto fill = [&](auto next) {
-        for (int y = 0; y < half.y; ++y) {
-            const Pixel* lower = pixels.data() + std::size_t(y * 2) * std::size_t(size.x);
+        for (int y = 0; y < smaller.Size.y; ++y) {
+            const Pixel* lower = &whole.At(0, y * 2);
             const Pixel* upper = size.y > 1 ? lower + size.x : lower;
-            Pixel* target = smaller.data() + std::size_t(y) * std::size_t(half.x);
-            for (int x = 0; x < half.x; ++x) {
+            Pixel* target = &smaller.At(0, y);
+            for (int x = 0; x < smaller.Size.x; ++x) {
                 const std::uint32_t a = Bits(lower[x * 2]), b = Bits(lower[x * 2 + next]), c = Bits(upper[x * 2]),
                                     d = Bits(upper[x * 2 + next]);
                 const auto mean = [&](int shift) {
@@ -97,7 +99,6 @@ std::vector<Pixel> Halve(const std::vector<Pixel>& pixels, glm::ivec2& size) {
     };
     if (size.x > 1) fill(std::integral_constant<int, 1>());
     else fill(std::integral_constant<int, 0>());
-    size = half;
     return smaller;
 }
 
@@ -160,32 +161,55 @@ std::shared_ptr<Picture> Picture::FromPixels(const Bitmap& pixels, Texture::Filt
 
 void Picture::SetPixels(const Bitmap& pixels) {
     if (pixels.Pixels.empty()) throw ArgumentError("a picture needs at least one pixel");
-    if (pixels.Size != Size_) Texture_.reset();
+    if (Texture_ && Texture_->Size() != pixels.Size) Texture_.reset();
     AllLate().Take(this);
     SetBitmap(pixels, false);
 }
 
 void Picture::SetBitmap(Bitmap bitmap, bool withSmallerCopies) {
     std::ranges::transform(bitmap.Pixels, bitmap.Pixels.begin(), Premultiply);
-    Levels_.clear();
-    Levels_.push_back(std::move(bitmap.Pixels));
-    glm::ivec2 size = bitmap.Size;
-    while (withSmallerCopies && (size.x > 1 || size.y > 1)) Levels_.push_back(Halve(Levels_.back(), size));
-    Alpha_.clear();
     Size_ = bitmap.Size;
+    LowerLeft_ = {0, 0};
     Parts_.clear();
     WiderParts_.clear();
-    if (withSmallerCopies) FindParts();
+    Alpha_.clear();
+    Whole_.reset();
+    if (withSmallerCopies) {
+        FindParts(bitmap);
+        if (Size_.x * Size_.y >= Texture::Large) bitmap = CutEmptyEdges(std::move(bitmap));
+    }
+    Levels_.clear();
+    Levels_.push_back(std::move(bitmap));
+    const std::size_t most = Levels_[0].Size == Size_ ? 32 : LevelsWhenCut;
+    while (withSmallerCopies && Levels_.size() < most && Levels_.back().Pixels.size() > 1) Levels_.push_back(Halve(Levels_.back()));
 }
 
-void Picture::FindParts() {
+/// What is left ends in an empty pixel of its smallest copy, since all around it looks like its edge.
+Bitmap Picture::CutEmptyEdges(Bitmap whole) {
+    constexpr int step = 1 << (LevelsWhenCut - 1);
+    glm::vec2 low(Parts_.empty() ? 0 : 1), high(0);
+    for (const Part& part : Parts_) {
+        low = glm::min(low, part.From);
+        high = glm::max(high, part.To);
+    }
+    const glm::vec2 size = Size_;
+    const glm::ivec2 from = glm::max(glm::ivec2(low * size) / step - 1, 0) * step;
+    const glm::ivec2 to = glm::min((glm::ivec2(high * size) / step + 2) * step, Size_);
+    if (to - from == Size_) return whole;
+    LowerLeft_ = from;
+    Bitmap part(to - from);
+    for (int y = 0; y < part.Size.y; ++y) std::copy_n(&whole.At(from.x, from.y + y), part.Size.x, &part.At(0, y));
+    return part;
+}
+
+void Picture::FindParts(const Bitmap& premultiplied) {
     constexpr int reach = 8;                                      // pixels that the smaller copies spread, down to `SmallestWithParts`
     const int steps = std::max(Size_.x, Size_.y) < 512 ? 17 : 51; // divide 65535, so that `PicturePlace` meets the edges exactly
     const auto isSeen = [&](int column, int row) {
         const glm::ivec2 from = glm::max(glm::ivec2(column, row) * Size_ / steps - reach, 0);
         const glm::ivec2 to = glm::min(glm::ivec2(column + 1, row + 1) * Size_ / steps + reach + 1, Size_);
         for (int y = from.y; y < to.y; ++y) {
-            const auto line = Levels_[0].begin() + std::ptrdiff_t(y) * Size_.x;
+            const Pixel* line = &premultiplied.At(0, y);
             if (std::any_of(line + from.x, line + to.x, [](const Pixel& pixel) { return Bits(pixel) != 0; })) return true;
         }
         return false;
@@ -212,16 +236,19 @@ void Picture::SetEmpty(const glm::ivec2& size) {
     SetReady();
 }
 
-Texture& Picture::MakeTexture(int levels) const {
-    if (!Texture_) Texture_ = std::make_unique<Texture>(Size_, Texture::Kind::Color, Filter_, levels);
+Texture& Picture::MakeTexture() const {
+    if (Texture_) return *Texture_;
+    const glm::ivec2 held = Levels_.empty() ? Size_ : Levels_[0].Size;
+    Texture_ = std::make_unique<Texture>(held, Texture::Kind::Color, Filter_, std::max(int(Levels_.size()), 1));
+    Texture_->PictureSize = Size_;
+    Texture_->LowerLeft = LowerLeft_;
     return *Texture_;
 }
 
 void Picture::Upload() const {
     DecodeIfLate(this);
-    Texture& texture = MakeTexture(int(Levels_.size()));
-    for (std::size_t level = 0; level < Levels_.size(); ++level)
-        texture.Write({0, 0}, glm::max(Size_ >> int(level), 1), Levels_[level].data(), int(level));
+    Texture& texture = MakeTexture();
+    for (int level = 0; const Bitmap& bitmap : Levels_) texture.Write({0, 0}, bitmap.Size, bitmap.Pixels.data(), level++);
     Levels_.clear();
     Levels_.shrink_to_fit();
 }
@@ -245,11 +272,19 @@ void Picture::UploadWaiting(double seconds) {
 Bitmap Picture::ReadPixels() const {
     if (!IsReady()) throw Error("{} has no pixels yet", Path());
     DecodeIfLate(this);
-    Bitmap bitmap(Size_);
-    if (Levels_.empty())
-        std::ranges::transform(GraphicsDevice::ReadTexture(*GetTexture()), bitmap.Pixels.begin(), GraphicsDevice::Unmultiply);
-    else std::ranges::transform(Levels_[0], bitmap.Pixels.begin(), GraphicsDevice::Unmultiply, Bits);
-    return bitmap;
+    Bitmap whole(Size_), drawn;
+    if (Levels_.empty()) drawn = GraphicsDevice::ReadTexture(*GetTexture());
+    const Bitmap& held = Levels_.empty() ? drawn : Levels_[0];
+    for (int y = 0; y < held.Size.y; ++y)
+        std::transform(&held.At(0, y), &held.At(0, y) + held.Size.x, &whole.At(LowerLeft_.x, LowerLeft_.y + y), GraphicsDevice::Unmultiply);
+    return whole;
+}
+
+const Texture* Picture::GetWholeTexture() const {
+    const Texture* texture = GetTexture();
+    if (!texture || texture->Size() == Size_) return texture;
+    if (!Whole_) Whole_ = FromPixels(ReadPixels(), Filter_);
+    return Whole_->GetTexture();
 }
 
 float Picture::AlphaAt(const glm::vec2& place) const {

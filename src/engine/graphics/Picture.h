@@ -37,6 +37,9 @@ public:
         return Texture_.get();
     }
 
+    /// The same for shaders that read a picture by themselves: it holds the empty edges too.
+    const Texture* GetWholeTexture() const;
+
     /// The alpha at a place within the picture, from its lower left (0, 0) to its upper right (1, 1). The first call may take
     /// milliseconds; later ones read main memory.
     float AlphaAt(const glm::vec2& place) const;
@@ -66,18 +69,21 @@ protected:
     // For pictures that are drawn into: they have no pixels of their own.
     void SetEmpty(const glm::ivec2& size);
     virtual void Upload() const;
-    Texture& MakeTexture(int levels) const;
+    Texture& MakeTexture() const;
     void HasChanged() { Alpha_.clear(); }
 
 private:
     void SetBitmap(Bitmap bitmap, bool withSmallerCopies);
-    void FindParts();
+    void FindParts(const Bitmap& premultiplied);
+    Bitmap CutEmptyEdges(Bitmap premultiplied);
 
     glm::ivec2 Size_{0};
     std::vector<Part> Parts_, WiderParts_;
     Texture::Filter Filter_ = Texture::Filter::Linear;
-    mutable std::vector<std::vector<Pixel>> Levels_; // premultiplied, until they are uploaded
+    glm::ivec2 LowerLeft_{0};            // of the part that is held
+    mutable std::vector<Bitmap> Levels_; // that part and its smaller copies, premultiplied, until they are uploaded
     mutable std::unique_ptr<Texture> Texture_;
+    mutable std::shared_ptr<Picture> Whole_;  // once somebody asked
     mutable std::vector<std::uint8_t> Alpha_; // once somebody asked
 };
 

@@ -18,7 +18,7 @@ unsigned RenderPicture::Framebuffer() {
 }
 
 void RenderPicture::Upload() const {
-    const Texture& texture = MakeTexture(1);
+    const Texture& texture = MakeTexture();
     GLint before = 0;
     glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &before);
     if (!Framebuffer_) glGenFramebuffers(1, &Framebuffer_);

@@ -27,8 +27,13 @@ out vec4 colourHere;
 #ifdef MIXED
 flat out highp vec2 ink;
 #endif
+#ifdef PLAIN
+uniform highp vec4 Held; // turns places in the picture into places in the part of it that its texture holds
+#else
+const vec4 Held = vec4(1.0, 1.0, 0.0, 0.0);
+#endif
 void main() {
-    placeHere = cornerPlace;
+    placeHere = cornerPlace * Held.xy + Held.zw;
     colourHere = cornerColour;
     gl_Position = ToClip * vec4(position, 1.0);
 #ifdef MIXED
@@ -51,13 +56,14 @@ constexpr std::string_view PaintHead = R"(#version 300 es
 precision highp float;
 uniform sampler2D Picture;
 uniform vec2 PictureSize;
+uniform vec4 Held;
 uniform vec4 Area;
 uniform float Time;
 in vec2 placeHere;
 in vec4 colourHere;
 out vec4 pixel;
 #define ScreenPlace ((gl_FragCoord.xy - Area.xy) / Area.zw)
-vec4 Sample(vec2 place) { return texture(Picture, place); }
+vec4 Sample(vec2 place) { return texture(Picture, place * Held.xy + Held.zw); }
 #line 1
 )";
 constexpr std::string_view PaintTail = "\nvoid main() { pixel = Paint(placeHere, colourHere); }\n";
@@ -177,6 +183,7 @@ ShaderProgram::~ShaderProgram() {
 void ShaderProgram::Link(std::string_view fragment) {
     std::string vertex(VertexText);
     if (fragment.find("in highp vec2 ink") != std::string_view::npos) vertex.insert(vertex.find('\n') + 1, "#define MIXED\n");
+    if (fragment == PlainText) vertex.insert(vertex.find('\n') + 1, "#define PLAIN\n");
     const GLuint corners = Compile(GL_VERTEX_SHADER, vertex), pixels = Compile(GL_FRAGMENT_SHADER, fragment);
     Name_ = glCreateProgram();
     glAttachShader(Name_, corners);
@@ -212,6 +219,7 @@ void ShaderProgram::Link(std::string_view fragment) {
     Area_ = Find("Area");
     Time_ = Find("Time");
     PictureSize_ = Find("PictureSize");
+    Held_ = Find("Held");
     Glyphs_ = Find("Glyphs");
 }
 
@@ -247,7 +255,7 @@ void ShaderProgram::SetValues(const NamedValues* first, const NamedValues* secon
             glUniform4f(uniform.Location, value.x, value.y, value.z, value.w);
             break;
         case GL_SAMPLER_2D: {
-            const Texture* texture = item && item->Picture ? item->Picture->GetTexture() : nullptr;
+            const Texture* texture = item && item->Picture ? item->Picture->GetWholeTexture() : nullptr;
             glActiveTexture(GL_TEXTURE0 + GLenum(++unit));
             glBindTexture(GL_TEXTURE_2D, texture ? texture->Name() : 0);
             glActiveTexture(GL_TEXTURE0);
@@ -259,8 +267,11 @@ void ShaderProgram::SetValues(const NamedValues* first, const NamedValues* secon
     }
 }
 
-void ShaderProgram::SetPictureSize(float width, float height) {
-    if (PictureSize_ >= 0) glUniform2f(PictureSize_, width, height);
+void ShaderProgram::SetPicture(const Texture* picture) {
+    const glm::vec2 size = picture ? picture->PictureSize : glm::ivec2(1), held = picture ? picture->Size() : glm::ivec2(1);
+    const glm::vec2 scale = size / held, shift = picture ? -glm::vec2(picture->LowerLeft) / held : glm::vec2(0);
+    if (PictureSize_ >= 0) glUniform2f(PictureSize_, size.x, size.y);
+    if (Held_ >= 0) glUniform4f(Held_, scale.x, scale.y, shift.x, shift.y);
 }
 
 void ShaderProgram::SetGlyphs(float width, float range) {

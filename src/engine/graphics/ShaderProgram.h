@@ -10,6 +10,7 @@
 namespace engine {
 
 class NamedValues;
+class Texture;
 struct PixelArea;
 
 /// A compiled shader for the quads of a batch.
@@ -32,7 +33,8 @@ public:
     void Use(const glm::mat4& toClip, const PixelArea& area, unsigned view);
     /// Gives its uniforms the values of those names; the first list goes before the second.
     void SetValues(const NamedValues* first, const NamedValues* second);
-    void SetPictureSize(float width, float height);
+    /// Which one it paints, if any.
+    void SetPicture(const Texture* picture);
     /// How a distance texture is read: its width in pixels and the range of its bytes.
     void SetGlyphs(float width, float range);
 
@@ -51,7 +53,7 @@ private:
     int Find(const char* name) const;
 
     unsigned Name_ = 0, View_ = 0;
-    int ToClip_ = -1, Area_ = -1, Time_ = -1, PictureSize_ = -1, Glyphs_ = -1;
+    int ToClip_ = -1, Area_ = -1, Time_ = -1, PictureSize_ = -1, Held_ = -1, Glyphs_ = -1;
     std::vector<Uniform> Uniforms_; // those that the text itself declares
 };
 

@@ -23,7 +23,7 @@ Ended& AllEnded() {
 std::atomic<std::int64_t> BytesInUse = 0;
 } // namespace
 
-Texture::Texture(const glm::ivec2& size, Kind kind, Filter filter, int levels) : Size_(size), Kind_(kind) {
+Texture::Texture(const glm::ivec2& size, Kind kind, Filter filter, int levels) : PictureSize(size), Size_(size), Kind_(kind) {
     Window::NeedContext();
     glGenTextures(1, &Name_);
     glBindTexture(GL_TEXTURE_2D, Name_);

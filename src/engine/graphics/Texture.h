@@ -22,6 +22,11 @@ public:
     /// Rows from the bottom up, without gaps.
     void Write(const glm::ivec2& lowerLeft, const glm::ivec2& size, const void* pixels, int level = 0);
 
+    /// A picture of so many pixels may cover much of the screen. It has draw calls of its own, and holds no more than what shows.
+    static constexpr int Large = 600 * 600;
+    /// When it holds only a part of its picture, since the rest is empty: how large that is, and where in it the part lies.
+    glm::ivec2 PictureSize, LowerLeft{0};
+
     /// Of `Kind::Distance`: over how many pixels the bytes go from 0 to 255.
     float DistanceRange = 12;
 
