@@ -5,6 +5,7 @@
 #include "engine/platform/Window.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Waits.h"
+#include "engine/task/Watch.h"
 #include "stage/StageDataSource.h"
 
 #include <algorithm>
@@ -25,6 +26,11 @@ void StageBackgroundProcessor::Created() {
     constexpr float soft = 0.1f; // from here on nobody sees more detail than half of the pixels have
     BackgroundUICamera_->Target = std::make_shared<engine::RenderPicture>(blur < soft ? engine::Window::Size() : glm::ivec2(960, 540));
     Picture_->Picture = BackgroundUICamera_->Target;
+    engine::WatchChanges(this, engine::Window::Size, [this](const glm::ivec2&) { // or the picture would be stretched
+        if (!std::exchange(Initialized_, false)) return;
+        DrawLive(true);
+        engine::Start(MakeStillAsync());
+    });
 }
 
 void StageBackgroundProcessor::Started() {
@@ -39,8 +45,12 @@ void StageBackgroundProcessor::Started() {
 Task<> StageBackgroundProcessor::MakeStillAsync() {
     if (std::exchange(Initialized_, true)) co_return;
     co_await engine::EndOfFrame();
-    BackgroundUICamera_->Object().SetActive(false);
-    BlurCanvas_->SetActive(false);
+    DrawLive(false);
+}
+
+void StageBackgroundProcessor::DrawLive(bool live) {
+    BackgroundUICamera_->Object().SetActive(live);
+    BlurCanvas_->SetActive(live);
 }
 
 void StageBackgroundShade::Created() {
