@@ -36,7 +36,10 @@ void MemoryItemViewMenu::Created() {
     HideButton_->OnClick(this, &MemoryItemViewMenu::HideAsync);
     engine::Watch(
         this, [this] { return CurrentMemoryItem_ && !CurrentMemoryItem_->IsUnlocked(); },
-        [this](bool isLocked) { BuyButton_->Object().SetActive(isLocked); });
+        [this](bool isLocked) {
+            BuyButton_->Object().SetActive(isLocked);
+            InfoButton_->Object().SetActive(!isLocked); // one place for both
+        });
 }
 
 Task<> MemoryItemViewMenu::DisplayAsync(std::shared_ptr<MemoryItemInformation> memoryItem) {

@@ -162,6 +162,7 @@ Task<> SetUpSystemErrorMenu::SetUp() {
     }
     co_await engine::Animate(
         this, 0.3f, [this](float progress) { StartButton_->Object().SetScale({1, progress, 1}); }, StepClock::Unscaled);
+    TapHint_->SetActive(false); // or it would show through the button as both fade
     StartButton_->SetInteractable(true);
     co_await engine::Clicked(StartButton_);
     co_await engine::WhenAll{FadeAsync(false), TerminalDisplay_->PlayCloseAnimationAsync(0.5f, true)};

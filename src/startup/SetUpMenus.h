@@ -80,8 +80,9 @@ public:
 
 private:
     Ref<TerminalScrollDisplay> TerminalDisplay_;
+    Ref<SceneObject> TapHint_;
     Ref<engine::Button> StartButton_;
-    DATA(SetUpSystemErrorMenu, TerminalDisplay_, StartButton_)
+    DATA(SetUpSystemErrorMenu, TerminalDisplay_, TapHint_, StartButton_)
 };
 
 /// Measures the sound's delay without a question. The first run does without it: a new player has no beat in the ear yet.
