@@ -496,7 +496,8 @@ endin
 ; ---- the desk ----
 
 ; Runs for the whole piece and ends it: echo, room, then everything together, held below the ceiling.
-; p4 is the volume, p5 how many seconds the end takes to fade.
+; p4 is the volume, p5 how many seconds the end takes to fade. p6 can lower the ceiling, in decibels: hiss that is cut off there
+; shoots over it once the song is packed, and a decoded peak must stay below -1 dB.
 instr Master
   aBackLeft init 0
   aBackRight init 0
@@ -535,7 +536,8 @@ instr Master
   aFade linseg 1, p3 - p5 - 0.002, 1, p5, 0, 0.002, 0
   aLeft = aLeft * aGlue * aFade * p4
   aRight = aRight * aGlue * aFade * p4
-  outs clip(aLeft, 0, 0.75, 0.7), clip(aRight, 0, 0.75, 0.7)
+  iCeiling = 0.75 * ampdb(-p6)
+  outs clip(aLeft, 0, iCeiling, 0.7), clip(aRight, 0, iCeiling, 0.7)
 
   clear gaLeft, gaRight, gaEchoLeft, gaEchoRight, gaRoomLeft, gaRoomRight
 endin

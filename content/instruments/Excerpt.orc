@@ -1,4 +1,5 @@
-; Plays a part of a finished song: file, second to begin at, seconds to fade in and out.
+; Plays a part of a finished song: file, second to begin at, seconds to fade in and out. Half a decibel softer, because what is packed
+; twice peaks higher.
 
 sr = 48000
 ksmps = 16
@@ -7,6 +8,6 @@ nchnls = 2
 
 instr Excerpt
   aLeft, aRight diskin2 p4, 1, p5
-  aFade linseg 0, p6, 1, p3 - p6 - p7 - 0.01, 1, p7, 0, 0.01, 0
+  aFade linseg 0, p6, 0.94, p3 - p6 - p7 - 0.01, 0.94, p7, 0, 0.01, 0
   outs aLeft * aFade, aRight * aFade
 endin

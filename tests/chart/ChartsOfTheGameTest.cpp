@@ -19,6 +19,7 @@
 #include <cstdio>
 #include <gtest/gtest.h>
 #include <iomanip>
+#include <numbers>
 #include <set>
 #include <sstream>
 
@@ -163,6 +164,28 @@ double LoudnessOf(const engine::AudioClip& clip) {
     return 10 * std::log10(energy / double(clip.Samples().size()) / (32768. * 32768.));
 }
 
+/// The highest point of the wave in decibels below the loudest that can be. It may lie between two samples, where phones cut it off.
+double PeakOf(const engine::AudioClip& clip) {
+    constexpr int reach = 16;             // samples on each side that shape the wave
+    constexpr double loud = 0.55 * 32768; // nothing high rises between softer samples
+    std::array<std::array<double, 2 * reach>, 4> waves{};
+    for (std::size_t step = 0; step < waves.size(); ++step)
+        for (int k = 0; k < 2 * reach; ++k) {
+            const double x = std::numbers::pi * (double(step) / double(waves.size()) + reach - 1 - k);
+            waves[step][std::size_t(k)] = x == 0 ? 1 : std::sin(x) / x * std::pow(std::cos(x / (2 * reach)), 2);
+        }
+    const auto samples = clip.Samples();
+    double peak = 1;
+    for (std::size_t i = 2 * reach; i + 2 * reach < samples.size(); ++i)
+        if (std::max(std::abs(samples[i]), std::abs(samples[i + 2])) > loud)
+            for (const auto& wave : waves) {
+                double height = 0;
+                for (std::size_t k = 0; k < wave.size(); ++k) height += samples[i + 2 * k + 2 - 2 * reach] * wave[k];
+                peak = std::max(peak, std::abs(height));
+            }
+    return 20 * std::log10(peak / 32768);
+}
+
 /// What a chart asks for: its hits in a second on the whole, and those of its busiest ten seconds, less one.
 float RatingOf(const PlayModeStageChart::Notes& notes) {
     std::vector<double> hits;
@@ -258,6 +281,11 @@ TEST(ChartsOfTheGameTest, TheMusicKeepsTheTimeOfItsScoreAndTheCommonLoudness) {
         }
         EXPECT_GE(spans, 5) << song;
     }
+}
+
+TEST(ChartsOfTheGameTest, NoMusicIsCutOffByAPhone) {
+    for (const fs::path& file : FilesNamed("", ".ogg"))
+        EXPECT_LE(PeakOf(*engine::Assets::FromBytes<engine::AudioClip>(file.string(), engine::ReadFile(file))), -1) << file;
 }
 
 TEST(ChartsOfTheGameTest, NoActionsFightOverTheStage) {

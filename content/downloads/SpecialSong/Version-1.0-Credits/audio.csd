@@ -10,7 +10,7 @@
 t 0 150
 
 i "Beat"       0      1
-i "Master"     0    426  1.02  0.6
+i "Master"     0    426  1.02  0.6  0.6
 
 ; ---- Alone, bars 1 to 16: a piano in an empty house ----
 

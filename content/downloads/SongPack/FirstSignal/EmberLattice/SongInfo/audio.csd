@@ -47,7 +47,7 @@ t 0 168
 
 i "Beat"       0      1
 i "Kit"        0      1  2
-i "Master"     0    384  1.04  0.6
+i "Master"     0    384  1.04  0.6  0.5
 i "Swell"      0      1  6
 
 ; ---- Embers, bars 1 to 8: one thread of the lattice after the other ----
