@@ -44,7 +44,8 @@ t 0 144
 
 i "Beat"       0      1
 i "Kit"        0      1  5
-i "Master"     0    308  1.08  1.2
+i "Master"     0    308  1.12  1.2
+i "Swell"      0      1  2.5
 
 ; ---- A slip of paper, bars 1 to 4: the stalls open, somebody shakes the box ----
 
@@ -1017,7 +1018,7 @@ i "Bell"         86    1.8  0.35  11.00
 
 ; ---- Refrain, bars 23 to 30: great luck ----
 
-i "Bright"       88     64  0.82  0.90
+i "Bright"       88     64  0.74  0.84
 
 i "Boom"         88      2  0.33
 
@@ -2569,7 +2570,7 @@ i "Solo"        207    0.8  0.35   9.09
 
 ; ---- Refrain, bars 55 to 62: great luck again ----
 
-i "Bright"      216     32  0.88  0.94
+i "Bright"      216     32  0.82  0.90
 
 i "Crash"       216      1  0.61
 i "Crash"       232      1  0.35

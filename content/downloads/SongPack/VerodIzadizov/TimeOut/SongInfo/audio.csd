@@ -28,7 +28,8 @@ t 0 126
 
 i "Beat"       0      1
 i "Kit"        0      1  8
-i "Master"     0    278  1.11  1.2
+i "Master"     0    278  1.15  1.2
+i "Swell"      0      1  2.5
 
 ; ---- The bell, bars 1 to 4: everybody runs up to the roof ----
 
@@ -931,7 +932,7 @@ i "Whistle"  79.875    0.1  0.35  10.09
 
 ; ---- Refrain, bars 21 to 28: nobody counts the goals ----
 
-i "Bright"       80     64  0.82  0.90
+i "Bright"       80     64  0.74  0.84
 
 i "Boom"         80      2  0.19
 
@@ -1827,7 +1828,7 @@ i "Whistle" 191.625    0.1  0.46  10.09
 
 ; ---- Refrain, bars 49 to 56: the game goes on ----
 
-i "Bright"      192     32  0.86  0.92
+i "Bright"      192     32  0.78  0.88
 
 i "Boom"        192      2  0.21
 

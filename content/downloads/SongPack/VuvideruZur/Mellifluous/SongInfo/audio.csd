@@ -55,8 +55,8 @@ t 0 150
 
 i "Beat"          0      1
 i "Kit"           0      1     9
-i "Swell"         0      1     5
-i "Master"        0    311  1.14    1.4
+i "Swell"         0      1     6
+i "Master"        0    311  1.15    1.4
 
 ; ---- Half a tone too low, bars 1 to 4: a man hums among white hives ----
 
