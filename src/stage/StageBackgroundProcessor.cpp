@@ -26,11 +26,7 @@ void StageBackgroundProcessor::Created() {
     constexpr float soft = 0.1f; // from here on nobody sees more detail than half of the pixels have
     BackgroundUICamera_->Target = std::make_shared<engine::RenderPicture>(blur < soft ? engine::Window::Size() : glm::ivec2(960, 540));
     Picture_->Picture = BackgroundUICamera_->Target;
-    engine::WatchChanges(this, engine::Window::Size, [this](const glm::ivec2&) { // or the picture would be stretched
-        if (!std::exchange(Initialized_, false)) return;
-        DrawLive(true);
-        engine::Start(MakeStillAsync());
-    });
+    engine::WatchChanges(this, engine::Window::Size, [this](const glm::ivec2&) { engine::Start(PaintAnewAsync()); });
 }
 
 void StageBackgroundProcessor::Started() {
@@ -46,6 +42,17 @@ Task<> StageBackgroundProcessor::MakeStillAsync() {
     if (std::exchange(Initialized_, true)) co_return;
     co_await engine::EndOfFrame();
     DrawLive(false);
+    if (const auto sprites = StageDataSource::BackgroundSprites())
+        for (const auto& sprite : sprites->Sprites) sprite->ReleasePixels(); // the next screen, or the next try, loads them again
+}
+
+/// Or the picture would be stretched.
+Task<> StageBackgroundProcessor::PaintAnewAsync() {
+    if (!Initialized_) co_return;
+    if (const auto sprites = StageDataSource::BackgroundSprites()) co_await ParallexEffectData::LoadPixelsAsync(sprites);
+    Initialized_ = false;
+    DrawLive(true);
+    co_await MakeStillAsync();
 }
 
 void StageBackgroundProcessor::DrawLive(bool live) {

@@ -15,6 +15,7 @@ private:
     void Created() override;
     void Started() override;
     Task<> MakeStillAsync();
+    Task<> PaintAnewAsync();
     void DrawLive(bool live);
 
     /// Draws the moving background into a picture.

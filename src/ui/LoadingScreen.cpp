@@ -10,6 +10,7 @@
 #include "foundation/NonRepeatingIndexList.h"
 #include "foundation/QuorEasing.h"
 #include "menus/packs/SongPackInformation.h"
+#include "stage/PreStageData.h"
 #include "ui/Appearance.h"
 #include "ui/NoticeMenu.h"
 
@@ -131,6 +132,9 @@ static Task<> LoadMenusForSceneAsync(std::string sceneName) {
     if (packs) loads.push_back(packs->LoadForSceneAsync(sceneName));
     if (songs && sceneName == SceneNames::SelectionMenu && packs && packs->CurrentSelected()) co_await songs->LoadAsync();
     if (songs) loads.push_back(songs->LoadForSceneAsync(sceneName));
+    const auto background = PreStageDataHolder::Current().BackgroundSprites;
+    if (background && (sceneName == SceneNames::Stage || sceneName == SceneNames::EndScreen))
+        loads.push_back(ParallexEffectData::LoadPixelsAsync(background));
     co_await engine::WhenAll{std::move(loads)};
 }
 

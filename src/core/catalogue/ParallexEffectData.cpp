@@ -19,8 +19,8 @@ std::shared_ptr<ParallexEffectData> ParallexEffectData::GetNewParallaxSprite(Pic
 
 engine::Task<std::shared_ptr<ParallexEffectData>> ParallexEffectData::LoadAsync(std::string folder,
                                                                                 ParallexEffectDataInfoContainer information) {
-    std::vector<engine::Task<std::shared_ptr<engine::Picture>>> loads;
-    for (const std::string& name : information.FileNames) loads.push_back(engine::LoadAsync<engine::Picture>(folder + name));
+    std::vector<engine::Task<std::shared_ptr<engine::SleepingPicture>>> loads;
+    for (const std::string& name : information.FileNames) loads.push_back(engine::LoadAsync<engine::SleepingPicture>(folder + name));
     const auto pivots = information.GetYPivots();
     ParallexEffectData loaded;
     bool hasGround = true;
@@ -33,9 +33,33 @@ engine::Task<std::shared_ptr<ParallexEffectData>> ParallexEffectData::LoadAsync(
         if (i < pivots.size()) loaded.YPivots.push_back(pivots[i]);
     }
     if (hasGround) co_return GetNewParallaxSprite(std::move(loaded.Sprites), std::move(loaded.YPivots));
+    co_return GetNewParallaxSprite(co_await LoadTitleNightAsync());
+}
+
+engine::Task<> ParallexEffectData::LoadPixelsAsync(std::shared_ptr<ParallexEffectData> parallax) {
+    const Pictures sprites = parallax->Sprites;
+    std::vector<engine::Task<>> loads;
+    for (const auto& sprite : sprites) loads.push_back(engine::Picture::LoadPixelsAsync(sprite));
+    for (std::size_t i = 0; i < sprites.size(); ++i) {
+        const auto load = co_await engine::Attempt(std::move(loads[i]));
+        if (!load.IsFailed()) continue;
+        engine::Log::Failure(sprites[i]->Path(), load.Error);
+        const auto place = std::ranges::find(parallax->Sprites, sprites[i]);
+        if (place == parallax->Sprites.end()) continue;
+        const auto index = place - parallax->Sprites.begin();
+        if (index == 0) {
+            *parallax = {co_await LoadTitleNightAsync(), {}};
+            break;
+        }
+        parallax->Sprites.erase(place);
+        if (index < std::ssize(parallax->YPivots)) parallax->YPivots.erase(parallax->YPivots.begin() + index);
+    }
+}
+
+engine::Task<ParallexEffectData::Pictures> ParallexEffectData::LoadTitleNightAsync() {
     const Pictures night = TitleNight();
     for (const auto& layer : night) co_await engine::LoadAsync<engine::Picture>(layer->Path());
-    co_return GetNewParallaxSprite(night);
+    co_return night;
 }
 
 ParallexEffectData::Pictures ParallexEffectData::TitleNight() {

@@ -24,6 +24,8 @@ public:
     /// The pictures in that folder of the content. A picture that can't be read is left out; without the one behind all others, the night
     /// of the title takes their place.
     static engine::Task<std::shared_ptr<ParallexEffectData>> LoadAsync(std::string folder, ParallexEffectDataInfoContainer information);
+    /// Before they are shown. Until then those of `LoadAsync` take little memory.
+    static engine::Task<> LoadPixelsAsync(std::shared_ptr<ParallexEffectData> parallax);
     static Pictures TitleNight();
 
     int Count() const { return int(Sprites.size()); }
@@ -33,6 +35,9 @@ public:
 
     Pictures Sprites;
     std::vector<YPivot> YPivots;
+
+private:
+    static engine::Task<Pictures> LoadTitleNightAsync();
 };
 
 /// A background that content offers while its conditions hold.

@@ -31,7 +31,7 @@ public:
     void SelectNext(int increment) {
         CurrentIndex = IntegerExtensions::IncrementListIndex(CurrentIndex, increment, int(CurrentList.size()), false);
     }
-    /// Keeps the pictures and music of an entry and its neighbours, and no others.
+    /// Keeps the pictures and music of an entry and its neighbours, and no others. The neighbours' pictures get their pixels when they are shown.
     Task<> LoadProximityIntermediateAssetsAsync(int targetIndex) {
         ShownIndex_ = targetIndex;
         Reach_ = 1;
@@ -43,7 +43,8 @@ public:
         ShownIndex_ = CurrentIndex;
         Reach_ = std::min(std::max(Reach_, ReachOn(scene)), 0);
         ReleaseOutOfReach();
-        return LoadWithinReachAsync();
+        co_await LoadWithinReachAsync();
+        if (const auto shown = CurrentSelected(); shown && ReachOn(scene) > 0) co_await shown->LoadPixelsAsync();
     }
     void Release() {
         CurrentList.clear();

@@ -105,6 +105,8 @@ Task<> SongMenuInformation::LoadIntermediateAssetsAsync() {
     co_await loader->LoadAsync();
 }
 
+Task<> SongMenuInformation::LoadPixelsAsync() { return ParallexEffectData::LoadPixelsAsync(ParallaxSprites()); }
+
 Task<std::shared_ptr<ParallexEffectData>> SongMenuInformation::LoadOverrideStageBackgroundAsync() {
     co_return co_await SongMenuDataLoader::LoadParallaxEffectDataAsync(AddressableAddress,
                                                                        LoadData->StageOverrideBackground->GetParallexEffectDataInfo());

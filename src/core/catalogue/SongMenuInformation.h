@@ -106,6 +106,8 @@ public:
 
     // --- Its preview and background ---
     Task<> LoadIntermediateAssetsAsync();
+    /// Before its background is shown; neighbours do without the pixels.
+    Task<> LoadPixelsAsync();
     bool IsLoaded() const { return Loader_->IsLoaded(); }
     const std::shared_ptr<engine::AudioClip>& SampleAudio() const { return Loader_->GetSampleAudioClip(); }
     const std::shared_ptr<ParallexEffectData>& ParallaxSprites() const { return Loader_->GetBackgroundSprites(); }

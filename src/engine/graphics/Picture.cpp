@@ -1,14 +1,13 @@
 #include "engine/graphics/Picture.h"
 
 #include "engine/graphics/GraphicsDevice.h"
+#include "engine/task/Waits.h"
 
 #include <algorithm>
 #include <atomic>
 #include <bit>
 #include <chrono>
 #include <cmath>
-#include <functional>
-#include <map>
 #include <mutex>
 #include <optional>
 #include <semaphore>
@@ -27,26 +26,7 @@ Waiting& AllWaiting() {
     return waiting;
 }
 
-// How to decode what nobody has looked at yet.
-struct Late {
-    std::atomic<bool> IsWanted = false;
-    std::mutex Mutex;
-    std::map<const Picture*, std::function<void()>> Decoders;
-
-    std::function<void()> Take(const Picture* picture) {
-        if (!IsWanted) return {};
-        const std::lock_guard lock(Mutex);
-        const auto taken = Decoders.extract(picture);
-        return taken ? std::move(taken.mapped()) : nullptr;
-    }
-};
-Late& AllLate() {
-    static Late& late = *new Late;
-    return late;
-}
-void DecodeIfLate(const Picture* picture) {
-    if (const auto decode = AllLate().Take(picture)) decode();
-}
+std::atomic<bool> AllDecodeLate = false;
 
 /// Of a PNG file with a beginning and an end, which names its size at a fixed place.
 std::optional<glm::ivec2> SizeOfWholePng(std::string_view file) {
@@ -122,33 +102,76 @@ std::vector<Picture::Part> JoinSquares(std::span<const std::uint64_t> rows) {
 
 } // namespace
 
-void Picture::DecodeLate() { AllLate().IsWanted = true; }
+void Picture::DecodeLate() { AllDecodeLate = true; }
 
-Picture::~Picture() {
-    AllLate().Take(this);
-    const std::lock_guard lock(AllWaiting().Mutex);
-    std::erase(AllWaiting().Pictures, this);
-}
+Picture::~Picture() { StopWaiting(); }
 
 void Picture::Decode(std::string bytes) {
-    if (AllLate().IsWanted)
-        if (const auto size = SizeOfWholePng(bytes)) {
-            Size_ = *size;
-            const std::lock_guard lock(AllLate().Mutex);
-            AllLate().Decoders[this] = [this, file = std::move(bytes)] { SetBitmap(Bitmap::FromFile(file), true); };
-            return;
-        }
-    {
-        // While it is decoded, a picture as large as the screen takes 30 MB: few at a time are done nearly as soon as all at once.
-        static std::counting_semaphore<> places(4);
-        struct Place {
-            Place() { places.acquire(); }
-            ~Place() { places.release(); }
-        } place;
-        SetBitmap(Bitmap::FromFile(bytes), true);
+    const auto size = Sleeps_ || AllDecodeLate ? SizeOfWholePng(bytes) : std::nullopt;
+    if (size) {
+        Size_ = *size;
+        File_ = std::move(bytes);
+    } else {
+        DecodeFile(bytes);
+        WaitForUpload();
     }
+}
+
+void Picture::DecodeFile(const std::string& file) {
+    // Meanwhile a picture as large as the screen takes 20 MB: few at a time are done nearly as soon as all at once.
+    static std::counting_semaphore<> places(4);
+    struct Place {
+        Place() { places.acquire(); }
+        ~Place() { places.release(); }
+    } place;
+    SetBitmap(Bitmap::FromFile(file), true);
+}
+
+/// Who looks at a picture that has its pixels later gets them now.
+void Picture::DecodeIfLate() const {
+    if (!IsAsleep()) return;
+    auto& self = const_cast<Picture&>(*this);
+    self.DecodeFile(File_);
+    if (!Sleeps_) self.File_.clear();
+}
+
+Task<> Picture::LoadPixelsAsync(std::shared_ptr<Picture> picture) {
+    if (picture->IsLoadingPixels_) co_await Until([picture] { return !picture->IsLoadingPixels_; });
+    if (!picture->IsAsleep() || AllDecodeLate) co_return;
+    struct Loading {
+        std::shared_ptr<Picture> Of;
+        explicit Loading(std::shared_ptr<Picture> of) : Of(std::move(of)) { Of->IsLoadingPixels_ = true; }
+        ~Loading() { Of->IsLoadingPixels_ = false; }
+    } loading(picture);
+    const auto decoded = co_await OnWorker([file = picture->File_] {
+        auto decoded = std::make_shared<Picture>();
+        decoded->DecodeFile(file);
+        return decoded;
+    });
+    if (!picture->IsAsleep()) co_return; // somebody couldn't wait
+    picture->Levels_ = std::move(decoded->Levels_);
+    picture->LowerLeft_ = decoded->LowerLeft_;
+    picture->Parts_ = std::move(decoded->Parts_);
+    picture->WiderParts_ = std::move(decoded->WiderParts_);
+    picture->WaitForUpload();
+}
+
+void Picture::ReleasePixels() {
+    if (File_.empty()) return;
+    StopWaiting();
+    Levels_.clear();
+    Texture_.reset();
+    Whole_.reset();
+}
+
+void Picture::WaitForUpload() {
     const std::lock_guard lock(AllWaiting().Mutex);
     AllWaiting().Pictures.push_back(this);
+}
+
+void Picture::StopWaiting() {
+    const std::lock_guard lock(AllWaiting().Mutex);
+    std::erase(AllWaiting().Pictures, this);
 }
 
 std::shared_ptr<Picture> Picture::FromPixels(const Bitmap& pixels, Texture::Filter filter) {
@@ -162,7 +185,7 @@ std::shared_ptr<Picture> Picture::FromPixels(const Bitmap& pixels, Texture::Filt
 void Picture::SetPixels(const Bitmap& pixels) {
     if (pixels.Pixels.empty()) throw ArgumentError("a picture needs at least one pixel");
     if (Texture_ && Texture_->Size() != pixels.Size) Texture_.reset();
-    AllLate().Take(this);
+    File_.clear();
     SetBitmap(pixels, false);
 }
 
@@ -246,7 +269,7 @@ Texture& Picture::MakeTexture() const {
 }
 
 void Picture::Upload() const {
-    DecodeIfLate(this);
+    DecodeIfLate();
     Texture& texture = MakeTexture();
     for (int level = 0; const Bitmap& bitmap : Levels_) texture.Write({0, 0}, bitmap.Size, bitmap.Pixels.data(), level++);
     Levels_.clear();
@@ -271,7 +294,7 @@ void Picture::UploadWaiting(double seconds) {
 
 Bitmap Picture::ReadPixels() const {
     if (!IsReady()) throw Error("{} has no pixels yet", Path());
-    DecodeIfLate(this);
+    DecodeIfLate();
     Bitmap whole(Size_), drawn;
     if (Levels_.empty()) drawn = GraphicsDevice::ReadTexture(*GetTexture());
     const Bitmap& held = Levels_.empty() ? drawn : Levels_[0];

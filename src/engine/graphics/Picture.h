@@ -3,6 +3,7 @@
 #include "engine/content/Asset.h"
 #include "engine/graphics/Bitmap.h"
 #include "engine/graphics/Texture.h"
+#include "engine/task/Task.h"
 
 #include <glm/vec2.hpp>
 #include <memory>
@@ -58,6 +59,11 @@ public:
     /// All pixels, as they were drawn or loaded.
     Bitmap ReadPixels() const;
 
+    /// Before a `SleepingPicture` is seen: decodes it on a worker. Who draws it without that waits. Raises what is wrong with the file.
+    static Task<> LoadPixelsAsync(std::shared_ptr<Picture> picture);
+    /// Nobody will see it for a while. Does nothing to other pictures.
+    void ReleasePixels();
+
     /// For tests, which rarely look: from now on, a picture out of a whole PNG file is decoded when somebody wants its pixels.
     static void DecodeLate();
     /// Hands pictures that were loaded and not yet drawn to the graphics processor until the time is used up; at least one.
@@ -71,8 +77,14 @@ protected:
     virtual void Upload() const;
     Texture& MakeTexture() const;
     void HasChanged() { Alpha_.clear(); }
+    bool Sleeps_ = false;
 
 private:
+    bool IsAsleep() const { return !File_.empty() && !Texture_ && Levels_.empty(); }
+    void DecodeIfLate() const;
+    void DecodeFile(const std::string& file);
+    void WaitForUpload();
+    void StopWaiting();
     void SetBitmap(Bitmap bitmap, bool withSmallerCopies);
     void FindParts(const Bitmap& premultiplied);
     Bitmap CutEmptyEdges(Bitmap premultiplied);
@@ -85,6 +97,14 @@ private:
     mutable std::unique_ptr<Texture> Texture_;
     mutable std::shared_ptr<Picture> Whole_;  // once somebody asked
     mutable std::vector<std::uint8_t> Alpha_; // once somebody asked
+    std::string File_;                        // if it can be decoded from there when somebody looks
+    bool IsLoadingPixels_ = false;
+};
+
+/// A large picture that is kept at hand and rarely seen: it keeps its file, a twentieth of the memory, and gets its pixels when asked to.
+class SleepingPicture : public Picture {
+public:
+    SleepingPicture() { Sleeps_ = true; }
 };
 
 } // namespace engine

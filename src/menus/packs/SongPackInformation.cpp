@@ -77,12 +77,16 @@ SongPackInformation::SongPackInformation(std::string addressableAddress, std::sh
       Loader_(std::make_shared<SongPackUIIntermediateAssetLoader>(AddressableAddress, LoadData)) {}
 
 Task<> SongPackInformation::LoadIntermediateAssetsAsync() {
-    co_await (OpensOnHiddenBackground() ? LoadHiddenBackgroundAsync() : LoadBaseBackgroundAsync());
+    co_await Loader_->LoadAsync({"base", OpeningBackground()});
 }
+
+Task<> SongPackInformation::LoadPixelsAsync() { co_await LoadBackgroundAsync(OpeningBackground()); }
 
 Task<SongPackInformation::Background> SongPackInformation::LoadBackgroundAsync(std::string name) {
     co_await Loader_->LoadAsync({"base", name});
-    co_return GetBackground(name);
+    const Background background = GetBackground(name);
+    if (background) co_await ParallexEffectData::LoadPixelsAsync(background);
+    co_return background;
 }
 
 SongPackInformation::Background SongPackInformation::GetBackground(std::string_view name) const {

@@ -90,6 +90,8 @@ public:
 
     // --- Its menu's pictures and music ---
     Task<> LoadIntermediateAssetsAsync();
+    /// Before its background is shown; neighbours do without the pixels.
+    Task<> LoadPixelsAsync();
     void ReleaseIntermediateAssets() { Loader_->Release(); }
     bool IsLoaded() const { return Loader_->IsLoaded(); }
     const std::shared_ptr<engine::AudioClip>& SampleAudio() const { return Loader_->GetSampleAudioClip(); }
@@ -119,6 +121,7 @@ public:
 private:
     const std::string& Text(std::string_view key) const { return LoadData->LanguageDictionary.GetStringByKey(key); }
     Background GetBackground(std::string_view name) const;
+    std::string OpeningBackground() const { return OpensOnHiddenBackground() ? "hidden" : "base"; }
     Task<Background> LoadBackgroundAsync(std::string name);
     std::shared_ptr<SongPackUIIntermediateAssetLoader> Loader_;
     bool IsShowingHiddenBackground_ = false;

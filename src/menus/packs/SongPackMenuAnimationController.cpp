@@ -25,7 +25,7 @@ Task<> SongPackMenuAnimationController::PlayChangePackAnimationAsync(Pack curren
     for (const auto& label : {NextTitle_, PreviousTitle_})
         if (label->Object().IsActiveSelf()) label->PlayReverseStartAnimation();
     co_await engine::WhenAll{audio.FadeOutChannelAsync(AudioChannel::Music, half),
-                             Parallax_->PlayTransition(true, half, Transition::Overlay)};
+                             Parallax_->PlayTransition(true, half, Transition::Overlay), currentPack->LoadPixelsAsync()};
 
     ShowPack(currentPack);
     ShowNeighbour(*NextTitle_, nextPack, nextPack ? nextPack->Name() + " >>" : "");

@@ -22,7 +22,8 @@ Task<> SelectionMenuAnimationController::PlayChangeSongAnimationAsync(Song newSo
     for (const auto& label : {LeftSongTextWithUnderlay_, RightSongTextWithUnderlay_})
         if (label->Object().IsActiveSelf()) label->PlayReverseStartAnimation();
     co_await engine::WhenAll{audio.FadeOutChannelAsync(AudioChannel::Music, half),
-                             ParallaxBackground_->PlayTransition(true, half, Transition::Overlay), TurnAsync(0, signedTurn, false)};
+                             ParallaxBackground_->PlayTransition(true, half, Transition::Overlay), TurnAsync(0, signedTurn, false),
+                             newSongMenu->LoadPixelsAsync()};
 
     ShowSong(*newSongMenu, prevSongMenu, nextSongMenu);
     audio.PlayChannel(AudioChannel::Music);

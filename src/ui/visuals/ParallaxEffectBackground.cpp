@@ -56,6 +56,8 @@ glm::vec2 ParallaxEffectBackground::CanvasSize() const { return Object().FindAbo
 
 void ParallaxEffectBackground::UpdateBackground(const ParallexEffectData& parallax) {
     if (!parallax.HasSprite()) return;
+    for (const auto& image : ParallaxImages_)
+        if (image->Picture && !std::ranges::count(parallax.Sprites, image->Picture)) image->Picture->ReleasePixels();
     Pivots_.clear();
     for (int i = 0; i < int(ParallaxImages_.size()); ++i) {
         EnableImage(i, i < parallax.Count());
