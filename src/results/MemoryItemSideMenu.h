@@ -74,6 +74,7 @@ public:
 private:
     void Started() override;
     Task<> LoadAsync(std::string path);
+    Task<> FinishLoadingAsync();
     void ShowUnlockedCount(int unlocked);
     Task<> PlayLoadingAnimationAsync(bool play, float duration);
 

@@ -17,7 +17,7 @@ std::string MemoryItemInformation::ItemIndexString() const {
 }
 
 Task<std::shared_ptr<engine::Picture>> MemoryitemDataLoader::LoadSprite(std::string loadPath) {
-    co_return co_await engine::LoadAsync<engine::Picture>(loadPath + "/Sprite.png");
+    co_return co_await engine::LoadAsync<engine::SleepingPicture>(loadPath + "/Sprite.png");
 }
 
 Task<std::shared_ptr<MemoryItemJsonLoadData>> MemoryitemDataLoader::GetLoadData(std::string loadPath) {

@@ -119,7 +119,7 @@ void Picture::Decode(std::string bytes) {
 
 void Picture::DecodeFile(const std::string& file) {
     // Meanwhile a picture as large as the screen takes 20 MB: few at a time are done nearly as soon as all at once.
-    static std::counting_semaphore<> places(4);
+    static std::counting_semaphore<> places(3);
     struct Place {
         Place() { places.acquire(); }
         ~Place() { places.release(); }
