@@ -2,6 +2,7 @@
 
 #include "core/catalogue/ChartMenuInformation.h"
 #include "core/catalogue/LockConditionMethodIdentifier.h"
+#include "core/catalogue/ParallexEffectData.h"
 #include "core/catalogue/SongMenuInformation.h"
 #include "core/player/PlayerData.h"
 #include "engine/base/File.h"
@@ -115,6 +116,28 @@ TEST_F(CatalogueTest, ASongGivesItsChartsWhatTheyLackAndKeepsThemWhenItIsUnlocke
     EXPECT_FALSE(song.IsUnlocked());
     SongMenuInformation("Songs/s", data).SaveData.Unlock(); // another screen's copy of the song
     EXPECT_TRUE(song.IsUnlocked());
+}
+
+TEST_F(CatalogueTest, ALayerThatTurnsOutDamagedWhenItIsToBeSeenIsLeftOut) {
+    engine::Picture::DecodeLate(false);
+    AllowErrors("damaged");
+    const auto layer = [](const char* name) {
+        std::string png = engine::Bitmap({8, 8}).ToPng();
+        if (name == std::string_view("damaged")) png[41] = '\xFF'; // where its packed pixels begin
+        return engine::Assets::FromBytes<engine::SleepingPicture>(name, png);
+    };
+    const auto background =
+        ParallexEffectData::GetNewParallaxSprite({layer("ground"), layer("damaged"), layer("front")}, {{0, 0}, {0, 1}, {1, 1}});
+    engine::Start(ParallexEffectData::LoadPixelsAsync(background));
+    Pass(1s);
+    ASSERT_EQ(background->Count(), 2);
+    EXPECT_EQ(background->GetSprite(1)->Path(), "front");
+    EXPECT_EQ(background->GetYPivots(1), (ParallexEffectData::YPivot{1, 1}));
+
+    const auto groundless = ParallexEffectData::GetNewParallaxSprite({layer("damaged"), layer("front")});
+    engine::Start(ParallexEffectData::LoadPixelsAsync(groundless));
+    Pass(1s);
+    EXPECT_EQ(groundless->Sprites, ParallexEffectData::TitleNight());
 }
 
 TEST_F(CatalogueTest, ARecordKeepsItsMarksWhenItsChartIsWrittenAnew) {

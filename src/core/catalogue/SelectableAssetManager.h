@@ -31,7 +31,8 @@ public:
     void SelectNext(int increment) {
         CurrentIndex = IntegerExtensions::IncrementListIndex(CurrentIndex, increment, int(CurrentList.size()), false);
     }
-    /// Keeps the pictures and music of an entry and its neighbours, and no others. The neighbours' pictures get their pixels when they are shown.
+    /// Keeps the pictures and music of an entry and its neighbours, and no others. The neighbours' pictures get their pixels when they are
+    /// shown.
     Task<> LoadProximityIntermediateAssetsAsync(int targetIndex) {
         ShownIndex_ = targetIndex;
         Reach_ = 1;

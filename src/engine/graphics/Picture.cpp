@@ -102,7 +102,7 @@ std::vector<Picture::Part> JoinSquares(std::span<const std::uint64_t> rows) {
 
 } // namespace
 
-void Picture::DecodeLate() { AllDecodeLate = true; }
+void Picture::DecodeLate(bool late) { AllDecodeLate = late; }
 
 Picture::~Picture() { StopWaiting(); }
 

@@ -65,7 +65,7 @@ public:
     void ReleasePixels();
 
     /// For tests, which rarely look: from now on, a picture out of a whole PNG file is decoded when somebody wants its pixels.
-    static void DecodeLate();
+    static void DecodeLate(bool late = true);
     /// Hands pictures that were loaded and not yet drawn to the graphics processor until the time is used up; at least one.
     static void UploadWaiting(double seconds);
 

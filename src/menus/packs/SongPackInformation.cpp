@@ -76,9 +76,7 @@ SongPackInformation::SongPackInformation(std::string addressableAddress, std::sh
       RemoteAssetDownloader(std::make_shared<SongPackSingleLabelRemoteAssetsDownloader>(LoadData->SongPackAddressableLabel)),
       Loader_(std::make_shared<SongPackUIIntermediateAssetLoader>(AddressableAddress, LoadData)) {}
 
-Task<> SongPackInformation::LoadIntermediateAssetsAsync() {
-    co_await Loader_->LoadAsync({"base", OpeningBackground()});
-}
+Task<> SongPackInformation::LoadIntermediateAssetsAsync() { co_await Loader_->LoadAsync({"base", OpeningBackground()}); }
 
 Task<> SongPackInformation::LoadPixelsAsync() { co_await LoadBackgroundAsync(OpeningBackground()); }
 

@@ -3,6 +3,7 @@
 #include "engine/graphics/Material.h"
 #include "engine/graphics/Picture.h"
 #include "engine/graphics/Projection.h"
+#include "engine/task/Waits.h"
 
 using namespace engine;
 
@@ -59,6 +60,27 @@ TEST_F(PictureTest, ItsAlphaIsKnownBeforeAndAfterItWasDrawn) {
     ASSERT_TRUE(drawn->GetTexture());
     EXPECT_NEAR(drawn->AlphaAt({0.5f, 0.1f}), 0.5f, 0.01f);
     check();
+}
+
+TEST_F(PictureTest, ASleepingOneTakesNoMemoryUntilItIsWantedAndLooksTheSameEachTime) {
+    const auto picture = Assets::FromBytes<SleepingPicture>("chart", Chart().ToPng());
+    EXPECT_EQ(picture->Size(), Chart().Size);
+    const std::int64_t before = Texture::AllBytes();
+    for (const bool isAnnounced : {true, false, true}) {
+        if (isAnnounced) {
+            const Task<> first = Picture::LoadPixelsAsync(picture), second = Picture::LoadPixelsAsync(picture);
+            for (int frame = 0; frame < 2; ++frame) {
+                Workers::WaitUntilIdle();
+                FrameWait::Run(FrameWait::Phase::Tasks);
+            }
+            EXPECT_TRUE(first.IsDone() && second.IsDone());
+        }
+        ASSERT_TRUE(picture->GetTexture());
+        EXPECT_GT(Texture::AllBytes(), before);
+        EXPECT_EQ(picture->ReadPixels().At(63, 31), Chart().At(63, 31));
+        picture->ReleasePixels();
+        EXPECT_EQ(Texture::AllBytes(), before);
+    }
 }
 
 TEST_F(PictureTest, PixelsCanBeReplacedWhileItIsShown) {
