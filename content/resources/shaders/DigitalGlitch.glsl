@@ -8,7 +8,8 @@ float Chance(float x, float y) { return fract(sin(dot(vec2(x, y), vec2(12.9898, 
 
 vec4 Paint(vec2 place, vec4 colour) {
     // The broadcast: lines that slip (far only in a picture that is broken as well, so that a whole one can be recognised), a roll upwards, a shake, colours that drift apart.
-    float line = floor(place.y * 270.0) / 270.0;
+    // The small addition: pixels between two lines belong to the upper one, however the picture is cut for drawing.
+    float line = floor(place.y * 270.0 + 0.001) / 270.0;
     float slip = Chance(line, floor(Time * 30.0)) * 2.0 - 1.0;
     slip *= step(_ScanLineJitter.y, abs(slip)) * _ScanLineJitter.x * (1.2 + 2.8 * step(0.001, _Intensity));
     float roll = mix(place.y, fract(place.y + _VerticalJump.y), _VerticalJump.x);

@@ -82,24 +82,6 @@ Bitmap Halve(const Bitmap& whole) {
     return smaller;
 }
 
-/// Few rectangles that cover the squares, each once.
-std::vector<Picture::Part> JoinSquares(std::span<const std::uint64_t> rows) {
-    std::vector<Picture::Part> parts;
-    const auto steps = float(rows.size());
-    for (std::size_t row = 0; row < rows.size(); ++row)
-        for (std::uint64_t left = rows[row]; left;) {
-            const int begin = std::countr_zero(left), end = begin + std::countr_one(left >> begin);
-            left &= ~std::uint64_t(0) << end;
-            const Picture::Part part{glm::vec2(begin, row) / steps, glm::vec2(end, row + 1) / steps};
-            const auto below = std::ranges::find_if(parts, [&](const Picture::Part& other) {
-                return other.To.y == part.From.y && other.From.x == part.From.x && other.To.x == part.To.x;
-            });
-            if (below != parts.end()) below->To.y = part.To.y;
-            else parts.push_back(part);
-        }
-    return parts;
-}
-
 } // namespace
 
 void Picture::DecodeLate(bool late) { AllDecodeLate = late; }
@@ -193,12 +175,11 @@ void Picture::SetBitmap(Bitmap bitmap, bool withSmallerCopies) {
     std::ranges::transform(bitmap.Pixels, bitmap.Pixels.begin(), Premultiply);
     Size_ = bitmap.Size;
     LowerLeft_ = {0, 0};
-    Parts_.clear();
-    WiderParts_.clear();
+    Parts_ = ShiftedParts_ = {};
     Alpha_.clear();
     Whole_.reset();
     if (withSmallerCopies) {
-        FindParts(bitmap);
+        PictureParts::Find(bitmap, Parts_, ShiftedParts_);
         if (Size_.x * Size_.y >= Texture::Large) bitmap = CutEmptyEdges(std::move(bitmap));
     }
     Levels_.clear();
@@ -210,8 +191,8 @@ void Picture::SetBitmap(Bitmap bitmap, bool withSmallerCopies) {
 /// What is left ends in an empty pixel of its smallest copy, since all around it looks like its edge.
 Bitmap Picture::CutEmptyEdges(Bitmap whole) {
     constexpr int step = 1 << (LevelsWhenCut - 1);
-    glm::vec2 low(Parts_.empty() ? 0 : 1), high(0);
-    for (const Part& part : Parts_) {
+    glm::vec2 low(Parts_.AreKnown() ? 1 : 0), high(0);
+    for (const PicturePart& part : Parts_.Joined()) {
         low = glm::min(low, part.From);
         high = glm::max(high, part.To);
     }
@@ -223,32 +204,6 @@ Bitmap Picture::CutEmptyEdges(Bitmap whole) {
     Bitmap part(to - from);
     for (int y = 0; y < part.Size.y; ++y) std::copy_n(&whole.At(from.x, from.y + y), part.Size.x, &part.At(0, y));
     return part;
-}
-
-void Picture::FindParts(const Bitmap& premultiplied) {
-    constexpr int reach = 8;                                      // pixels that the smaller copies spread, down to `SmallestWithParts`
-    const int steps = std::max(Size_.x, Size_.y) < 512 ? 17 : 51; // divide 65535, so that `PicturePlace` meets the edges exactly
-    const auto isSeen = [&](int column, int row) {
-        const glm::ivec2 from = glm::max(glm::ivec2(column, row) * Size_ / steps - reach, 0);
-        const glm::ivec2 to = glm::min(glm::ivec2(column + 1, row + 1) * Size_ / steps + reach + 1, Size_);
-        for (int y = from.y; y < to.y; ++y) {
-            const Pixel* line = &premultiplied.At(0, y);
-            if (std::any_of(line + from.x, line + to.x, [](const Pixel& pixel) { return Bits(pixel) != 0; })) return true;
-        }
-        return false;
-    };
-    std::vector<std::uint64_t> rows(std::size_t(steps), 0), wider; // a bit for each square of a grid
-    for (int row = 0; row < steps; ++row)
-        for (int column = 0; column < steps; ++column) rows[std::size_t(row)] |= std::uint64_t(isSeen(column, row)) << column;
-    for (const std::uint64_t row : rows) wider.push_back((row | row << 1 | row >> 1) & ((std::uint64_t(1) << steps) - 1));
-    Parts_ = JoinSquares(rows);
-    WiderParts_ = JoinSquares(wider);
-}
-
-bool Picture::IsEmptyBetween(const glm::vec2& from, const glm::vec2& to) const {
-    return !Parts_.empty() && std::ranges::none_of(Parts_, [&](const Part& part) {
-        return part.From.x < to.x && part.To.x > from.x && part.From.y < to.y && part.To.y > from.y;
-    });
 }
 
 void Picture::SetEmpty(const glm::ivec2& size) {

@@ -2,12 +2,12 @@
 
 #include "engine/content/Asset.h"
 #include "engine/graphics/Bitmap.h"
+#include "engine/graphics/PictureParts.h"
 #include "engine/graphics/Texture.h"
 #include "engine/task/Task.h"
 
 #include <glm/vec2.hpp>
 #include <memory>
-#include <span>
 #include <vector>
 
 namespace engine {
@@ -44,18 +44,10 @@ public:
     /// The alpha at a place within the picture, from its lower left (0, 0) to its upper right (1, 1). The first call may take
     /// milliseconds; later ones read main memory.
     float AlphaAt(const glm::vec2& place) const;
-    /// A part of the picture, from its lower left to its upper right corner, in places as for `AlphaAt`.
-    struct Part {
-        glm::vec2 From, To;
-    };
-    /// What of it holds anything; the rest needn't be painted. Exact enough for a picture that is shown no smaller than
-    /// `SmallestWithParts`. Empty: nobody has looked, as with pictures made from pixels.
-    std::span<const Part> Parts() const { return Parts_; }
-    /// The same for a shader that moves its pixels sideways, by no more than `PartsMargin` of the width.
-    std::span<const Part> WiderParts() const { return WiderParts_; }
-    static constexpr float PartsMargin = 1 / 51.f;
-    static constexpr float SmallestWithParts = 0.25f; // of its own size
-    bool IsEmptyBetween(const glm::vec2& from, const glm::vec2& to) const;
+    /// Nobody has looked for them in pictures made from pixels.
+    const PictureParts& Parts() const { return Parts_; }
+    /// The same for a shader that shifts its pixels.
+    const PictureParts& ShiftedParts() const { return ShiftedParts_; }
     /// All pixels, as they were drawn or loaded.
     Bitmap ReadPixels() const;
 
@@ -86,11 +78,10 @@ private:
     void WaitForUpload();
     void StopWaiting();
     void SetBitmap(Bitmap bitmap, bool withSmallerCopies);
-    void FindParts(const Bitmap& premultiplied);
     Bitmap CutEmptyEdges(Bitmap premultiplied);
 
     glm::ivec2 Size_{0};
-    std::vector<Part> Parts_, WiderParts_;
+    PictureParts Parts_, ShiftedParts_;
     Texture::Filter Filter_ = Texture::Filter::Linear;
     glm::ivec2 LowerLeft_{0};            // of the part that is held
     mutable std::vector<Bitmap> Levels_; // that part and its smaller copies, premultiplied, until they are uploaded

@@ -25,6 +25,7 @@ public:
     }
     /// For drawing the same once more, beside it and in one colour.
     void BecomeShadow(const Shadow& shadow);
+    bool IsShadow() const { return Shadow_; }
 
     const engine::Camera& Camera() const { return Camera_; }
     /// Of the groups above.

@@ -51,31 +51,59 @@ void Image::Draw(Batch& batch, const Brush& brush) {
 
 void Image::DrawSimple(Batch& batch, const Brush& brush, const Paint& paint, const Area& area) const {
     const engine::Color color = ShadedColor();
-    const auto parts = PartsToDraw(batch, brush, area);
-    if (parts.empty()) return Quads(batch, brush, paint, 1, color).Add(area.LowerLeft, area.UpperRight, {0, 0}, {1, 1});
-    Quads quads(batch, brush, paint, int(parts.size()), color);
-    for (const auto& part : parts)
+    const auto parts = PartsToDraw(batch, brush);
+    if (!parts) return Quads(batch, brush, paint, 1, color).Add(area.LowerLeft, area.UpperRight, {0, 0}, {1, 1});
+    if (parts->empty()) return;
+    Quads quads(batch, brush, paint, int(parts->size()), color);
+    for (const auto& part : *parts)
         quads.Add(glm::mix(area.LowerLeft, area.UpperRight, part.From), glm::mix(area.LowerLeft, area.UpperRight, part.To), part.From,
                   part.To);
 }
 
-/// None: all of it, in one piece. So it is when it is turned, since the edges between parts would show, and when its shader doesn't say in
-/// "_Reach" how far it moves pixels sideways, as a part of the width.
-std::span<const Picture::Part> Image::PartsToDraw(const Batch& batch, const Brush& brush, const Area& area) const {
-    const glm::mat4x3& world = brush.ToWorld();
+/// None: all of it, in one piece. Valid until the next call.
+std::optional<std::span<const PicturePart>> Image::PartsToDraw(const Batch& batch, const Brush& brush) const {
+    PicturePart place;
+    const PictureParts* parts = PartsOnScreen(batch, brush.ToWorld(), place);
+    if (!parts) return {};
+    const Image* above = brush.Alpha() < 1 ? nullptr : brush.IsShadow() ? this : Above.Get();
+    if (!above) return parts->Joined();
+
+    PictureSquares open = parts->Seen();
+    bool isAnyHidden = false;
+    for (; above; above = above->Above.Get()) {
+        PicturePart over;
+        const PictureParts* others = above->HidesWhatIsBelow() ? above->PartsOnScreen(batch, above->Object().ToWorld(), over) : nullptr;
+        const glm::vec2 size = place.To - place.From;
+        if (others) isAnyHidden |= open.Hide(others->Solid(), {(over.From - place.From) / size, (over.To - place.From) / size});
+    }
+    if (!isAnyHidden) return parts->Joined();
+    static std::vector<PicturePart> joined;
+    open.Join(joined);
+    return joined;
+}
+
+/// Also tells where the picture lies, in pixels. Null when it can only be drawn in one piece. So it is when it is turned, since the edges
+/// between parts would show, and when its shader doesn't say in "_Reach" how far it shifts pixels sideways, as a part of the width.
+const PictureParts* Image::PartsOnScreen(const Batch& batch, const glm::mat4x3& toWorld, PicturePart& place) const {
     const NamedValues::Item* reach = Material ? Material->Values.Find("_Reach") : nullptr;
-    const bool isFreelyPainted = Material && !(reach && reach->Value.x <= engine::Picture::PartsMargin);
-    if (!Picture || Picture->Parts().empty() || isFreelyPainted || world[0].y != 0 || world[1].x != 0) return {};
-    const glm::vec2 shown = glm::abs(batch.ToPixel(brush.Point(area.UpperRight)) - batch.ToPixel(brush.Point(area.LowerLeft)));
-    const glm::vec2 smallest = glm::vec2(Picture->Size()) * engine::Picture::SmallestWithParts;
-    if (shown.x < smallest.x || shown.y < smallest.y) return {};
-    return Material ? Picture->WiderParts() : Picture->Parts();
+    const bool isFreelyPainted = Material && !(reach && reach->Value.x <= PictureParts::LongestShift);
+    if (!Picture || !Picture->Parts().AreKnown() || isFreelyPainted || toWorld[0].y != 0 || toWorld[1].x != 0) return nullptr;
+    const auto toPixel = [&](const glm::vec2& own) { return batch.ToPixel(toWorld * glm::vec4(own, 0, 1)); };
+    const Area area = PictureArea();
+    place = {toPixel(area.LowerLeft), toPixel(area.UpperRight)};
+    const glm::vec2 shown = glm::abs(place.To - place.From), smallest = glm::vec2(Picture->Size()) * PictureParts::SmallestShown;
+    if (shown.x < smallest.x || shown.y < smallest.y) return nullptr;
+    return Material ? &Picture->ShiftedParts() : &Picture->Parts();
+}
+
+bool Image::HidesWhatIsBelow() const {
+    return Shape == Kind::Simple && IsActive() && ShadedColor().A >= 1 && Picture && Picture->IsReady() && !Object().Get<Gradient>();
 }
 
 void Image::DrawSliced(Batch& batch, const Brush& brush, const Paint& paint, const Area& area) const {
     const Cuts x = CutsAlong(0, area), y = CutsAlong(1, area);
     const auto isSeen = [&](int column, int row) {
-        return Material || !Picture->IsEmptyBetween({x.Place[column], y.Place[row]}, {x.Place[column + 1], y.Place[row + 1]});
+        return Material || !Picture->Parts().AreEmptyBetween({x.Place[column], y.Place[row]}, {x.Place[column + 1], y.Place[row + 1]});
     };
     int count = 0;
     for (int part = 0; part < 9; ++part) count += isSeen(part % 3, part / 3);

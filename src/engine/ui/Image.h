@@ -4,6 +4,9 @@
 #include "engine/ui/GenericLayout.h"
 #include "engine/ui/Graphic.h"
 
+#include <optional>
+#include <span>
+
 namespace engine {
 
 /// A picture in its object's rectangle, or, without one, the rectangle in its colour. While the picture is loading it can't be seen.
@@ -30,6 +33,8 @@ public:
     float FillAmount = 1;
     /// Touches pass where the picture's alpha is lower.
     float SolidAlpha = 0;
+    /// In the same groups and next above it, if the two may cover each other: what of this one lies below solid parts isn't painted.
+    Ref<Image> Above;
     DATA(Image, Picture, Shape, PreserveAspect, Border, PixelsPerUnit, FillFrom, FillAmount, SolidAlpha)
 
 protected:
@@ -45,7 +50,9 @@ private:
     };
     Cuts CutsAlong(int axis, const Area& area) const;
     void DrawSimple(Batch& batch, const Brush& brush, const Paint& paint, const Area& area) const;
-    std::span<const engine::Picture::Part> PartsToDraw(const Batch& batch, const Brush& brush, const Area& area) const;
+    std::optional<std::span<const PicturePart>> PartsToDraw(const Batch& batch, const Brush& brush) const;
+    const PictureParts* PartsOnScreen(const Batch& batch, const glm::mat4x3& toWorld, PicturePart& place) const;
+    bool HidesWhatIsBelow() const;
     void DrawSliced(Batch& batch, const Brush& brush, const Paint& paint, const Area& area) const;
     void DrawTiled(Batch& batch, const Brush& brush, const Paint& paint, const Area& area) const;
     void DrawFilled(Batch& batch, const Brush& brush, const Paint& paint, Area area) const;

@@ -93,7 +93,7 @@ void DigitalGlitchSpriteController::FeedShader() {
     values.Set("_ScanLineJitter", glm::vec4(way, threshold, 0, 0));
     // The blocks and the roll take their pixels from anywhere; what slips, shakes and drifts stays near.
     const bool isNear = GlitchIntensity <= 0 && VerticalJump == 0;
-    values.Set("_Reach", isNear ? 4 * way + 0.1f * std::abs(HorizontalShake) + 0.04f * std::abs(ColorDrift) : 1);
+    values.Set("_Reach", isNear ? 1.2f * way + 0.1f * std::abs(HorizontalShake) + 0.04f * std::abs(ColorDrift) : 1);
     values.Set("_VerticalJump", glm::vec4(VerticalJump, VerticalJumpTime_, 0, 0));
     values.Set("_HorizontalShake", HorizontalShake * 0.2f * Random::Value());
     values.Set("_ColorDrift", glm::vec4(ColorDrift * 0.04f,

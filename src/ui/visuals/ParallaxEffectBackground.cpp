@@ -50,7 +50,10 @@ Task<> ParallaxBackgroundCircleTransition::PlayAnimationAsync(bool play, float d
     Object().SetActive(play);
 }
 
-void ParallaxEffectBackground::Created() { StartTime_ = engine::Clock::RealTime(); }
+void ParallaxEffectBackground::Created() {
+    StartTime_ = engine::Clock::RealTime();
+    for (std::size_t i = 1; i < ParallaxImages_.size(); ++i) ParallaxImages_[i - 1]->Above = ParallaxImages_[i];
+}
 
 glm::vec2 ParallaxEffectBackground::CanvasSize() const { return Object().FindAbove<engine::Canvas>()->Size(); }
 

@@ -144,6 +144,72 @@ TEST_F(GraphicTest, OfAPictureOnlyThePartsThatHoldAnythingArePainted) {
     EXPECT_GT(Paint().Pixels, whole.Pixels * 0.9);
 }
 
+TEST_F(GraphicTest, WhatLiesBelowSolidPartsOfTheNextLayerIsntPaintedWhileTheyHideIt) {
+    Build(R"({ "name": "Sky", "rect": { "size": [2016, 1134] }, "Image": {} },
+             { "name": "Hills", "rect": { "size": [2246, 1264] }, "Image": {} })");
+    Bitmap sky({480, 270}), hills({480, 270});
+    for (int y = 0; y < 270; ++y)
+        for (int x = 0; x < 480; ++x) {
+            sky.At(x, y) = Pixel(x % 2 * 255, y % 3 * 100, 255);
+            if (y < 120 + 40 * std::sin(float(x) / 50)) hills.At(x, y) = Pixel(0, 60 + y, 0);
+        }
+    Image &lower = Get<Image>("Sky"), &upper = Get<Image>("Hills");
+    lower.Picture = Assets::FromBytes<Picture>("sky", sky.ToPng());
+    upper.Picture = Assets::FromBytes<Picture>("hills", hills.ToPng());
+    // Every second line slips to the side as far as it may.
+    const auto slipping = std::make_shared<Material>(Shader::FromText("slip", R"(
+        uniform float _Reach;
+        vec4 Paint(vec2 place, vec4 colour) {
+            float way = mod(floor(place.y * 90.0 + 0.01), 2.0) * 2.0 - 1.0;
+            return Sample(vec2(clamp(place.x + way * _Reach, 0.0, 1.0), place.y)) * colour;
+        })"));
+    slipping->Values.Set("_Reach", PictureParts::LongestShift);
+
+    const auto expectSaved = [&](const char* when, double least, double most) {
+        lower.Above = nullptr;
+        const Painted whole = Paint();
+        lower.Above = &upper;
+        const Painted open = Paint();
+        EXPECT_LE(LargestDifference(whole.Seen, open.Seen), 1) << when;
+        const double saved = (whole.Pixels - open.Pixels) / (480 * 270);
+        EXPECT_GE(saved, least) << when;
+        EXPECT_LE(saved, most) << when;
+    };
+    for (const float x : {0.f, 37.f, -61.f}) {
+        Find("Hills").GetRect()->SetAnchoredPosition({x, 0});
+        expectSaved("swinging", 0.2, 0.5);
+    }
+    lower.Material = upper.Material = slipping;
+    expectSaved("slipping", 0.2, 0.5);
+    slipping->Values.Set("_Reach", 0.1f);
+    expectSaved("slipping too far", 0, 0);
+    lower.Material = upper.Material = nullptr;
+    upper.Color.A = 0.5f;
+    expectSaved("fading", 0, 0);
+    upper.Color.A = 1;
+    Find("Hills").SetActive(false);
+    expectSaved("hidden", 0, 0);
+}
+
+TEST_F(GraphicTest, OfAShadowOnlyWhatItsPictureLeavesOpenIsPainted) {
+    Build(
+        R"({ "name": "Coin", "rect": { "size": [1000, 1000] }, "Image": {}, "Shadow": { "Color": "#FF0000", "Offset": [30, -50] }, "PanelGroup": {} })");
+    Bitmap coin({250, 250});
+    for (int y = 0; y < 250; ++y)
+        for (int x = 0; x < 250; ++x)
+            if (std::hypot(x - 124.5, y - 124.5) < 120) coin.At(x, y) = Pixel(x, y, 255);
+    for (const float alpha : {1.f, 0.5f}) {
+        Get<PanelGroup>("Coin").Alpha = alpha;
+        Get<Image>("Coin").Picture = Picture::FromPixels(coin);
+        const Painted whole = Paint();
+        Get<Image>("Coin").Picture = Assets::FromBytes<Picture>("coin", coin.ToPng());
+        const Painted open = Paint();
+        EXPECT_LE(LargestDifference(whole.Seen, open.Seen), 1) << alpha;
+        if (alpha == 1) EXPECT_LT(open.Pixels, whole.Pixels * 0.75);
+        else EXPECT_GT(open.Pixels, whole.Pixels * 0.8);
+    }
+}
+
 TEST_F(GraphicTest, ASpriteOnACanvasLiesAmongItsPicturesAndFadesWithThem) {
     Build(R"({ "name": "Below", "rect": { "size": [800, 800] }, "Image": { "Color": "#0000FF" } },
              { "name": "Spark", "rect": { "position": [100, 0] }, "SpriteRenderer": { "Size": [200, 200] }, "OnCanvas": {}, "PanelGroup": {} },
