@@ -134,7 +134,7 @@ Task<> Picture::LoadPixelsAsync(std::shared_ptr<Picture> picture) {
     picture->Levels_ = std::move(decoded->Levels_);
     picture->LowerLeft_ = decoded->LowerLeft_;
     picture->Parts_ = std::move(decoded->Parts_);
-    picture->WiderParts_ = std::move(decoded->WiderParts_);
+    picture->ShiftedParts_ = std::move(decoded->ShiftedParts_);
     picture->WaitForUpload();
 }
 
