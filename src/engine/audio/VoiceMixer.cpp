@@ -1,5 +1,7 @@
 #include "engine/audio/VoiceMixer.h"
 
+#include "engine/base/Floats.h"
+
 #include <algorithm>
 #include <cmath>
 #include <cstring>
@@ -11,8 +13,6 @@ namespace engine {
 
 namespace {
 
-using Floats = float __attribute__((vector_size(16)));
-using Integers = std::int32_t __attribute__((vector_size(16)));
 using Fractions = std::uint32_t __attribute__((vector_size(16)));
 using Shorts = std::int16_t __attribute__((vector_size(8)));
 

@@ -1,9 +1,11 @@
 #pragma once
 
 #include "engine/base/Color.h"
+#include "engine/base/Floats.h"
 #include "engine/graphics/Texture.h"
 
 #include <array>
+#include <bit>
 #include <cstdint>
 #include <glm/glm.hpp>
 #include <memory>
@@ -20,8 +22,9 @@ class Picture;
 /// A colour as corners carry it, ready to be multiplied with a picture.
 using Tint = std::uint32_t;
 inline Tint ToTint(const Color& color) {
-    const auto byte = [](float value) { return value > 0 ? Tint((value < 1 ? value : 1) * 255 + 0.5f) : 0u; };
-    return byte(color.R * color.A) | byte(color.G * color.A) << 8 | byte(color.B * color.A) << 16 | byte(color.A) << 24;
+    using Bytes = std::uint8_t __attribute__((ext_vector_type(4)));
+    const Floats value = Floats{color.R, color.G, color.B, 1} * color.A * 255 + 0.5f, positive = value > 0 ? value : 0;
+    return std::bit_cast<Tint>(__builtin_convertvector(__builtin_convertvector(positive < 255 ? positive : 255, Integers), Bytes));
 }
 /// Adds light to what lies below it instead of covering it.
 inline Tint ToGlowingTint(const Color& color) { return ToTint(color) & 0x00FFFFFF; }

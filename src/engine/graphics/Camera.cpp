@@ -42,7 +42,7 @@ PixelArea Camera::AreaOf(const glm::vec2& targetSize) const {
 }
 
 glm::mat4 Camera::ToClip() const {
-    const glm::mat4x3& world = Object().ToWorld();
+    const glm::mat4x3 world = Object().ToWorld();
     const glm::mat3 turn(glm::normalize(world[0]), glm::normalize(world[1]), glm::normalize(world[2]));
     const glm::mat3 back = glm::transpose(turn);
     glm::mat4 view(back);
@@ -68,7 +68,7 @@ glm::vec2 Camera::ToViewport(const glm::vec2& screenPoint) const {
 
 Ray Camera::ToRay(const glm::vec2& screenPoint) const {
     const glm::vec2 size = Area().Size, place = ToViewport(screenPoint) * 2.f - 1.f;
-    const glm::mat4x3& world = Object().ToWorld();
+    const glm::mat4x3 world = Object().ToWorld();
     const glm::vec3 right = glm::normalize(world[0]), up = glm::normalize(world[1]), ahead = glm::normalize(world[2]);
     const float halfHeight = VerticalDegrees > 0 ? std::tan(VerticalDegrees * 0.0087266463f) : Height * 0.5f;
     const glm::vec3 across = right * place.x * halfHeight * (size.x / size.y) + up * place.y * halfHeight;

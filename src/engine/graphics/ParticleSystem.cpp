@@ -64,8 +64,8 @@ void ParticleSystem::Update() {
 void ParticleSystem::Draw(Batch& batch, const Camera& camera) {
     const Texture* texture = Picture ? Picture->GetTexture() : nullptr;
     if (Particles_.empty() || (Picture && !texture)) return;
-    const glm::mat4x3& toWorld = Object().ToWorld();
-    const glm::vec3 right = glm::normalize(camera.Object().ToWorld()[0]), up = glm::normalize(camera.Object().ToWorld()[1]);
+    const glm::mat4x3 toWorld = Object().ToWorld(), seenFrom = camera.Object().ToWorld();
+    const glm::vec3 right = glm::normalize(seenFrom[0]), up = glm::normalize(seenFrom[1]);
     const auto [corners, ink] = batch.Add(PaintWith(texture), int(Particles_.size()));
     Corner* corner = corners;
     for (const Particle& particle : Particles_) {

@@ -16,9 +16,10 @@ void SpriteRenderer::Draw(Batch& batch, const Camera&) {
     const Tint tint = Glows ? ToGlowingTint(DrawnColor()) : ToTint(DrawnColor());
     if (tint == 0) return;
 
-    const glm::mat4x3& world = Object().ToWorld();
+    const glm::mat4& world = Object().ToWorld();
     const glm::vec2 half = DrawnSize() * 0.5f;
-    const Floats right = ColumnOf(world, 0) * half.x, up = ColumnOf(world, 1) * half.y, middle = ColumnOf(world, 3);
+    const Floats right = ToFloats(world[0]) * half.x, up = ToFloats(world[1]) * half.y;
+    const Floats middle = ToFloats(world[3]) - Floats{0, 0, 0, 1}; // its last number stays free
     const Floats low = middle - up, high = middle + up;
     const auto [corners, ink] = batch.Add(PaintWith(texture), 1);
     const auto set = [&](Corner& corner, const Floats& position, const PicturePlace& place) {

@@ -168,6 +168,8 @@ void ObjectLoop::Update() {
     bool areAllNeeded = true;
     for (std::size_t i = 0; i < count; ++i) {
         Component& component = *world.Updates[i].Which;
+        // Most move their object: it is fetched early, so that nobody waits for the memory.
+        if (i + 8 < count) __builtin_prefetch(&world.Updates[i + 8].Which->Object().Position_);
         if (component.IsEnabled_) CallGuarded(component, [&] { component.Update(); });
         areAllNeeded &= component.IsEnabled_ && component.NeedsUpdate_;
     }

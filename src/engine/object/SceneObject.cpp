@@ -21,15 +21,14 @@ Floats TurnBy(float degrees) {
     constexpr float wholeOnly = 3 << 22;
     const float shifted = degrees * (1 / 90.f) + wholeOnly, rest = (degrees - (shifted - wholeOnly) * 90) * 0.017453292f,
                 square = rest * rest;
-    const int quarters = std::bit_cast<int>(shifted);
     Floats both{0, 1 / 40320.f};
     for (const Floats& next : {Floats{-1 / 5040.f, -1 / 720.f}, Floats{1 / 120.f, 1 / 24.f}, Floats{-1 / 6.f, -0.5f}, Floats{1, 1}})
         both = both * square + next;
     both *= Floats{rest, 1};
-    // No branches: nobody could guess which quarter comes next.
-    const Integers quarter{quarters, quarters + 1}, isOdd = (Integers(quarters) & 1) != 0;
-    const Floats turned = isOdd ? both.yxzw : both;
-    return std::bit_cast<Floats>(std::bit_cast<Integers>(turned) ^ (quarter & 2) << 30);
+    // The whole quarters turn it further. All their numbers are 0, 1 or -1, so this rounds nothing.
+    static constexpr Floats quarterTurns[] = {{0, 1}, {1, 0}, {0, -1}, {-1, 0}, {0, 1}};
+    const int quarters = std::bit_cast<int>(shifted) & 3;
+    return quarterTurns[quarters] * both.y + quarterTurns[quarters + 1] * both.x;
 }
 } // namespace
 
@@ -104,26 +103,26 @@ void SceneObject::SetActiveBelow(bool parentIsActive) {
 
 // --- Its place -------------------------------------------------------------------------------------------------------------
 
-void SceneObject::SetPosition(const glm::vec3& position) {
-    if (Rect_) {
-        const glm::vec2 moved = glm::vec2(position) - glm::vec2(Position());
-        Position_.z = position.z;
-        Rect_->SetAnchoredPosition(Rect_->AnchoredPosition() + moved);
-        return;
-    }
-    Position_ = position;
-    Moved();
+void SceneObject::MoveRect(glm::vec3 position) {
+    const glm::vec2 moved = glm::vec2(position) - glm::vec2(Position());
+    Position_.z = position.z;
+    Rect_->SetAnchoredPosition(Rect_->AnchoredPosition() + moved);
+}
+
+void SceneObject::TellOfMove() {
+    if (std::exchange(IsWatched_, false)) ++WatchedMoves_;
+    for (const auto& child : Children_) child->Moved();
 }
 
 void SceneObject::SetWorldPosition(const glm::vec3& position) { SetPosition(Parent_ ? Parent_->PointFromWorld(position) : position); }
 
 glm::vec3 SceneObject::WorldScale() const {
-    const glm::mat4x3& world = ToWorld();
+    const glm::mat4x3 world = ToWorld();
     return {glm::length(world[0]), glm::length(world[1]), glm::length(world[2])};
 }
 
 glm::vec3 SceneObject::PointFromWorld(const glm::vec3& point) const {
-    const glm::mat4x3& world = ToWorld();
+    const glm::mat4x3 world = ToWorld();
     return glm::inverse(glm::mat3(world)) * (point - world[3]);
 }
 
@@ -149,21 +148,22 @@ void SceneObject::BringUpToDate() const {
         Position_.y = place.y;
     }
 
-    static constexpr glm::mat4x3 unturned(1);
-    const glm::mat4x3& outer = Parent_ ? Parent_->ToWorld() : unturned;
-    const Floats x = ColumnOf(outer, 0), y = ColumnOf(outer, 1), z = ColumnOf(outer, 2);
-    const Floats place = x * Position_.x + y * Position_.y + z * Position_.z + ColumnOf(outer, 3);
+    static constexpr glm::mat4 unturned(1);
+    const glm::mat4& outer = Parent_ ? Parent_->ToWorld() : unturned;
+    const Floats x = ToFloats(outer[0]), y = ToFloats(outer[1]), z = ToFloats(outer[2]);
+    World_[3] = ToVector(x * Position_.x + y * Position_.y + z * Position_.z + ToFloats(outer[3]));
     const Floats turnZ = TurnBy(Angles_.z);
     if (Angles_.x == 0 && Angles_.y == 0) {
-        World_ = MatrixOf((x * turnZ.y + y * turnZ.x) * Scale_.x, (y * turnZ.y - x * turnZ.x) * Scale_.y, z * Scale_.z, place);
+        World_[0] = ToVector((x * turnZ.y + y * turnZ.x) * Scale_.x);
+        World_[1] = ToVector((y * turnZ.y - x * turnZ.x) * Scale_.y);
+        World_[2] = ToVector(z * Scale_.z);
     } else {
         const Floats turnX = TurnBy(Angles_.x), turnY = TurnBy(Angles_.y);
         const float sx = turnX.x, cx = turnX.y, sy = turnY.x, cy = turnY.y, sz = turnZ.x, cz = turnZ.y;
         const glm::mat3 aboutY(cy, 0, -sy, 0, 1, 0, sy, 0, cy), aboutX(1, 0, 0, 0, cx, sx, 0, -sx, cx),
             aboutZ(cz, sz, 0, -sz, cz, 0, 0, 0, 1);
         const glm::mat3 turn = glm::mat3(outer) * aboutY * aboutX * aboutZ;
-        for (int axis = 0; axis < 3; ++axis) World_[axis] = turn[axis] * Scale_[axis];
-        World_[3] = {place.x, place.y, place.z};
+        for (int axis = 0; axis < 3; ++axis) World_[axis] = glm::vec4(turn[axis] * Scale_[axis], 0);
     }
     WorldIsCurrent_ = true;
 }

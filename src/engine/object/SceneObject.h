@@ -52,7 +52,11 @@ public:
         if (Rect_) BringUpToDate();
         return Position_;
     }
-    void SetPosition(const glm::vec3& position);
+    void SetPosition(const glm::vec3& position) {
+        if (Rect_) return MoveRect(position);
+        Position_ = position;
+        Moved();
+    }
     const glm::vec3& Angles() const { return Angles_; }
     void SetAngles(const glm::vec3& angles) {
         Angles_ = angles;
@@ -64,7 +68,7 @@ public:
         Moved();
     }
     /// From its own coordinates to the world's.
-    const glm::mat4x3& ToWorld() const {
+    const glm::mat4& ToWorld() const {
         if (!WorldIsCurrent_ || Rect_) BringUpToDate();
         return World_;
     }
@@ -72,7 +76,7 @@ public:
     void SetWorldPosition(const glm::vec3& position);
     /// How long a unit of each own axis is in the world.
     glm::vec3 WorldScale() const;
-    glm::vec3 PointToWorld(const glm::vec3& point) const { return ToWorld() * glm::vec4(point, 1); }
+    glm::vec3 PointToWorld(const glm::vec3& point) const { return glm::mat4x3(ToWorld()) * glm::vec4(point, 1); }
     glm::vec3 PointFromWorld(const glm::vec3& point) const;
 
     /// Its next move, or that of something above it, changes `WatchedMoves`: who has left it out of sight needn't look at it until then.
@@ -161,17 +165,15 @@ private:
     void Moved() {
         if (!WorldIsCurrent_) return;
         WorldIsCurrent_ = false;
-        if (IsWatched_) {
-            IsWatched_ = false;
-            ++WatchedMoves_;
-        }
-        for (const auto& child : Children_) child->Moved();
+        if (IsWatched_ || !Children_.empty()) TellOfMove();
     }
+    void TellOfMove();
+    void MoveRect(glm::vec3 position); // by value, so that whoever moves plain objects keeps the numbers in registers
     void BringUpToDate() const;
     static inline unsigned WatchedMoves_ = 0;
 
     // What every frame reads stands together.
-    mutable glm::mat4x3 World_{1};
+    mutable glm::mat4 World_{1};
     mutable glm::vec3 Position_{0};
     glm::vec3 Angles_{0}, Scale_{1};
     mutable bool WorldIsCurrent_ = false, IsWatched_ = false;

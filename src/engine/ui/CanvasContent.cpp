@@ -65,7 +65,7 @@ SceneObject* CanvasContent::FindTouched(const Canvas& canvas, const glm::vec2& w
 bool CanvasContent::IsTouched(const Item& item, const glm::vec2& worldPoint) {
     const bool byGraphic = item.Drawn && item.Drawn->CatchesPointer;
     if (!byGraphic && !item.HasTouchArea) return false;
-    const glm::mat4x3& world = item.Object->ToWorld();
+    const glm::mat4& world = item.Object->ToWorld();
     const glm::mat2 turn(world[0].x, world[0].y, world[1].x, world[1].y);
     if (glm::determinant(turn) == 0) return false; // seen from its edge, or shrunk to nothing
     const glm::vec2 own = glm::inverse(turn) * (worldPoint - glm::vec2(world[3]));
@@ -200,7 +200,7 @@ void CanvasContent::List(SceneObject& object, int group, int clip) {
 }
 
 CanvasContent::Box CanvasContent::BoxOf(const SceneObject& object, const glm::vec2& low, const glm::vec2& high) {
-    const glm::mat4x3& world = object.ToWorld();
+    const glm::mat4& world = object.ToWorld();
     const glm::vec2 middle = (low + high) * 0.5f, half = (high - low) * 0.5f;
     const glm::vec2 at = glm::vec2(world[0]) * middle.x + glm::vec2(world[1]) * middle.y + glm::vec2(world[3]);
     const glm::vec2 reach = glm::abs(glm::vec2(world[0]) * half.x) + glm::abs(glm::vec2(world[1]) * half.y);

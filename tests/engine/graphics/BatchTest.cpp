@@ -4,6 +4,8 @@
 #include "engine/graphics/Picture.h"
 #include "engine/graphics/Projection.h"
 
+#include <cmath>
+
 using namespace engine;
 
 class BatchTest : public OffscreenTest {
@@ -30,6 +32,14 @@ static std::shared_ptr<Picture> Plain(Pixel pixel, glm::ivec2 size = {4, 4}) {
     Bitmap bitmap(size);
     std::ranges::fill(bitmap.Pixels, pixel);
     return Picture::FromPixels(bitmap);
+}
+
+TEST_F(BatchTest, ColoursAreRoundedAndCutAfterTheirAlpha) {
+    EXPECT_EQ(ToTint({1, 0.5f, 0, 1}), 0xFF0080FF);
+    EXPECT_EQ(ToTint({1, 0.5f, 0, 0.5f}), 0x80004080);
+    EXPECT_EQ(ToTint({3, -2, 0.001f, 1}), 0xFF0000FF);
+    EXPECT_EQ(ToTint({1, 1, 1, 1e10f}), 0xFFFFFFFF);
+    EXPECT_EQ(ToTint({1, 1, 1, NAN}), 0u);
 }
 
 TEST_F(BatchTest, PicturesColoursAndGlyphsShareADrawCallAndLieInTheirOrder) {

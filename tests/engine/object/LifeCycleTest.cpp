@@ -1,6 +1,7 @@
 #include "engine/base/Log.h"
 #include "engine/object/ObjectLoop.h"
 
+#include <cmath>
 #include <gtest/gtest.h>
 
 using namespace engine;
@@ -178,6 +179,20 @@ TEST_F(LifeCycleTest, PlacesFollowTheirParents) {
     EXPECT_TRUE(near(child->WorldPosition(), {5, 6, 7}));
     child->SetParent(nullptr); // the local values stay
     EXPECT_TRUE(near(child->WorldPosition(), child->Position()));
+}
+
+TEST_F(LifeCycleTest, QuarterTurnsAreExactAndAllOthersRightToTheLastDigits) {
+    const auto hand = SceneObject::Create("hand");
+    const auto turn = [&](float degrees) {
+        hand->SetAngles({0, 0, degrees});
+        return glm::vec2(hand->ToWorld()[0]);
+    };
+    const glm::vec2 quarters[] = {{1, 0}, {0, 1}, {-1, 0}, {0, -1}};
+    for (int quarter = -8; quarter < 4000; ++quarter) EXPECT_EQ(turn(float(quarter) * 90), quarters[quarter & 3]) << quarter;
+    for (float degrees = -800; degrees < 800; degrees += 0.37f) {
+        const double radians = glm::radians(double(degrees));
+        EXPECT_LT(glm::distance(turn(degrees), glm::vec2(std::cos(radians), std::sin(radians))), 1e-6f) << degrees;
+    }
 }
 
 TEST_F(LifeCycleTest, RectanglesHangOnTheirAnchors) {
