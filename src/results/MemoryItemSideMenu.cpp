@@ -102,14 +102,10 @@ Task<> MemoryItemSideMenu::LoadAsync(std::string path) {
         engine::Watch(this, [collection] { return collection->UnlockedItemNum(); }, [this](int unlocked) { ShowUnlockedCount(unlocked); });
 }
 
-/// The pictures' pixels are only needed from now on.
 Task<> MemoryItemSideMenu::FinishLoadingAsync() {
     const auto loading = Loading_;
     co_await loading;
-    std::vector<Task<>> pictures;
-    if (IsLoaded())
-        for (const auto& item : CurrentCollection_->List) pictures.push_back(engine::Picture::LoadPixelsAsync(item->Sprite));
-    co_await engine::WhenAll{std::move(pictures)};
+    if (IsLoaded()) co_await CurrentCollection_->LoadPixelsAsync();
 }
 
 void MemoryItemSideMenu::Release() {
@@ -146,8 +142,10 @@ Task<> MemoryItemSideMenu::ShowAsync(bool show, float animationDurationInSeconds
     if (Loading_.IsDone() && !IsLoaded()) Loading_ = LoadAsync(CurrentLoadPath_);
     const auto loaded = co_await engine::Attempt(FinishLoadingAsync());
     co_await PlayLoadingAnimationAsync(false, 0.3f);
-    if (IsLoaded()) content_->SetUp(CurrentCollection_->List, ViewMenu_);
-    if (!loaded.IsFailed()) co_return;
+    if (!loaded.IsFailed()) {
+        if (IsLoaded()) content_->SetUp(CurrentCollection_->List, ViewMenu_);
+        co_return;
+    }
     co_await NoticeMenu::DisplayFailureAsync(CurrentLoadPath_, loaded.Error);
     co_await ShowAsync(false, animationDurationInSeconds);
 }

@@ -181,7 +181,14 @@ TEST_F(SongPackMenuTest, ThePacksMemoriesOpenInTheViewer) {
     Load(SceneNames::SelectionMenu);
     Pass(2s);
     TapStill("InfoMenu/ShowMenuButton");
+    engine::Picture::DecodeLate(false);
     TapStill("MemoryItemMenuButton");
+    for (const auto& item : ObjectLoop::FindAll<MemoryItemSideMenuItemController>())
+        for (const auto& image : item->Object().FindAll<engine::Image>())
+            if (const auto picture = std::dynamic_pointer_cast<engine::SleepingPicture>(image->Picture)) {
+                const Task<> loading = engine::Picture::LoadPixelsAsync(picture);
+                EXPECT_TRUE(loading.IsDone()) << picture->Path() << " would be unpacked while it is drawn";
+            }
     ObjectLoop::FindAll<MemoryItemSideMenuItemController>().front()->Object().Name = "FirstMemory";
     TapStill("FirstMemory");
     EXPECT_TRUE(ObjectLoop::Find<MemoryItemViewMenu>()->IsDisplaying());

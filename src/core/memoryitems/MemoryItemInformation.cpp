@@ -56,6 +56,12 @@ Task<> MemoryItemCollection::LoadAsync() {
     IsLoaded_ = true;
 }
 
+Task<> MemoryItemCollection::LoadPixelsAsync() {
+    std::vector<Task<>> pictures;
+    for (const auto& item : List) pictures.push_back(engine::Picture::LoadPixelsAsync(item->Sprite));
+    co_await engine::WhenAll{std::move(pictures)};
+}
+
 void MemoryItemCollection::Release() {
     List.clear();
     IsLoaded_ = false;

@@ -91,6 +91,8 @@ public:
     static engine::Task<std::shared_ptr<MemoryItemCollection>>
     LoadMemoryItemOnAddressableAddressAsync(std::string memoryItemCollectionLoadPath);
     engine::Task<> LoadAsync();
+    /// Before the items are seen. Until then their pictures take little memory.
+    engine::Task<> LoadPixelsAsync();
     void Release();
     bool IsLoaded() const { return IsLoaded_; }
 

@@ -51,6 +51,7 @@ Task<bool> AGenericSongPackInfoSubMenu::PlayAnimationAsync(bool display, float d
 Task<> SongPackInfoMemoryItemSubMenu::FillAsync(Pack songPack) {
     const auto collection =
         co_await MemoryItemCollection::LoadMemoryItemOnAddressableAddressAsync(songPack->LoadData->MemoryItemCollectionLoadPath);
+    co_await collection->LoadPixelsAsync();
     std::vector<std::shared_ptr<MemoryItemInformation>> shown;
     std::ranges::copy_if(collection->List, std::back_inserter(shown), &MemoryItemInformation::CanBeShown);
     ButtonList_->SetUp(shown, ViewMenu_);
