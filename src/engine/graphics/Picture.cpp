@@ -234,15 +234,12 @@ void Picture::Upload() const {
 void Picture::UploadWaiting(double seconds) {
     const auto start = std::chrono::steady_clock::now();
     do {
-        const Picture* next = nullptr;
-        {
-            const std::lock_guard lock(AllWaiting().Mutex);
-            auto& pictures = AllWaiting().Pictures;
-            const auto ready = std::ranges::find_if(pictures, &Picture::IsReady);
-            if (ready == pictures.end()) return;
-            next = *ready;
-            pictures.erase(ready);
-        }
+        const std::lock_guard lock(AllWaiting().Mutex); // what nobody wants any more may end on a worker, but not meanwhile
+        auto& pictures = AllWaiting().Pictures;
+        const auto ready = std::ranges::find_if(pictures, &Picture::IsReady);
+        if (ready == pictures.end()) return;
+        const Picture* next = *ready;
+        pictures.erase(ready);
         next->GetTexture();
     } while (std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count() < seconds);
 }
