@@ -1,6 +1,7 @@
 #include "stage/StageBackgroundProcessor.h"
 
 #include "core/catalogue/CameraEffectVariables.h"
+#include "core/catalogue/SongMenuInformation.h"
 #include "core/settings/PlayerSettingManager.h"
 #include "engine/platform/Window.h"
 #include "engine/scene/ComponentClass.h"
@@ -42,8 +43,13 @@ Task<> StageBackgroundProcessor::MakeStillAsync() {
     if (std::exchange(Initialized_, true)) co_return;
     co_await engine::EndOfFrame();
     DrawLive(false);
-    if (const auto sprites = StageDataSource::BackgroundSprites())
-        for (const auto& sprite : sprites->Sprites) sprite->ReleasePixels(); // the next screen, or the next try, loads them again
+    // The next screen, or the next try, loads them again. Special songs don't show what the menu did.
+    const auto release = [](const ParallexEffectData& parallax) {
+        for (const auto& sprite : parallax.Sprites) sprite->ReleasePixels();
+    };
+    if (const auto sprites = StageDataSource::BackgroundSprites()) release(*sprites);
+    const auto songs = SongMenuResourceManager::Instance;
+    if (const auto song = songs ? songs->CurrentSelected() : nullptr; song && song->IsLoaded()) release(*song->ParallaxSprites());
 }
 
 /// Or the picture would be stretched.
