@@ -123,6 +123,13 @@ Task<> LoadingScreen::PlayLoadingAnimationAsync(Entry entry, float duration, Mod
     if (which < std::size(all)) co_await all[which]->PlayAnimationAsync(covers, duration);
 }
 
+/// What a song's screens show from their first frame on.
+static Task<> LoadBackgroundForSceneAsync(std::string sceneName) {
+    const auto background = PreStageDataHolder::Current().BackgroundSprites;
+    if (background && (sceneName == SceneNames::Stage || sceneName == SceneNames::EndScreen))
+        co_await ParallexEffectData::LoadPixelsAsync(background);
+}
+
 /// The lists first, where nobody has read them yet.
 static Task<> LoadMenusForSceneAsync(std::string sceneName) {
     const auto songs = SongMenuResourceManager::Instance;
@@ -132,9 +139,7 @@ static Task<> LoadMenusForSceneAsync(std::string sceneName) {
     if (packs) loads.push_back(packs->LoadForSceneAsync(sceneName));
     if (songs && sceneName == SceneNames::SelectionMenu && packs && packs->CurrentSelected()) co_await songs->LoadAsync();
     if (songs) loads.push_back(songs->LoadForSceneAsync(sceneName));
-    const auto background = PreStageDataHolder::Current().BackgroundSprites;
-    if (background && (sceneName == SceneNames::Stage || sceneName == SceneNames::EndScreen))
-        loads.push_back(ParallexEffectData::LoadPixelsAsync(background));
+    loads.push_back(LoadBackgroundForSceneAsync(sceneName));
     co_await engine::WhenAll{std::move(loads)};
 }
 
@@ -148,6 +153,7 @@ Task<> LoadingScreen::RunChangeAsync(std::string sceneName, bool playAnimation, 
     const auto next = LoadAhead(sceneName);
     if (playAnimation) co_await PlayLoadingAnimationAsync(Entry::Leave, duration, mode);
     if (writesSave) SaveManager::TryWriteSaveToDisk(); // a full disk must not keep the player in a scene that has ended
+    co_await LoadBackgroundForSceneAsync(sceneName);   // a slow phone may need longer for it than the cover
     const auto outcome = co_await engine::Attempt(engine::Scenes::LoadAsync(sceneName));
     if (outcome.IsDone()) co_return;
     Instance->IsChanging_ = false;
