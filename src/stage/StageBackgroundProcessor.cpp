@@ -20,12 +20,15 @@ static float Setting(PlayerSettingOption option) {
     return std::clamp(PlayerSettingManager::GetPlayerSettingValue<float>(option), 0.f, 1.f);
 }
 
+static glm::ivec2 SizeToPaint() {
+    constexpr float soft = 0.1f; // from here on nobody sees more detail than half of the pixels have
+    return Setting(PlayerSettingOption::BackgroundBlur) < soft ? engine::Window::Size() : glm::ivec2(960, 540);
+}
+
 void StageBackgroundProcessor::Created() {
     engine::Log::Info("Stage Background Processor Initialized");
     StageDataSource::StartSongEvent.Add(this, &StageBackgroundProcessor::MakeStillAsync);
-    const float blur = Setting(PlayerSettingOption::BackgroundBlur);
-    constexpr float soft = 0.1f; // from here on nobody sees more detail than half of the pixels have
-    BackgroundUICamera_->Target = std::make_shared<engine::RenderPicture>(blur < soft ? engine::Window::Size() : glm::ivec2(960, 540));
+    BackgroundUICamera_->Target = std::make_shared<engine::RenderPicture>(SizeToPaint());
     Picture_->Picture = BackgroundUICamera_->Target;
     engine::WatchChanges(this, engine::Window::Size, [this](const glm::ivec2&) { engine::Start(PaintAnewAsync()); });
 }
@@ -52,11 +55,12 @@ Task<> StageBackgroundProcessor::MakeStillAsync() {
     if (const auto song = songs ? songs->CurrentSelected() : nullptr; song && song->IsLoaded()) release(*song->ParallaxSprites());
 }
 
-/// Or the picture would be stretched.
+/// Or the picture would be stretched, and coarse in a larger window.
 Task<> StageBackgroundProcessor::PaintAnewAsync() {
     if (!Initialized_) co_return;
     if (const auto sprites = StageDataSource::BackgroundSprites()) co_await ParallexEffectData::LoadPixelsAsync(sprites);
     Initialized_ = false;
+    BackgroundUICamera_->Target->SetSize(SizeToPaint());
     DrawLive(true);
     co_await MakeStillAsync();
 }
