@@ -37,17 +37,13 @@ std::uint8_t ToByte(float value) { return value > 0 ? std::uint8_t((value < 1 ? 
 using Channels = std::uint8_t __attribute__((ext_vector_type(4)));
 using Wide = std::int16_t __attribute__((ext_vector_type(4)));
 
-Channels Mean(Channels a, Channels b) {
-    return __builtin_convertvector((__builtin_convertvector(a, Wide) + __builtin_convertvector(b, Wide)) >> 1, Channels);
-}
-
 /// The neighbour that comes closest to left + above - corner.
-Channels Nearest(Channels left, Channels above, Channels corner) {
-    const Wide a = __builtin_convertvector(left, Wide), b = __builtin_convertvector(above, Wide), c = __builtin_convertvector(corner, Wide);
-    const Wide toLeft = __builtin_elementwise_abs(b - c), toAbove = __builtin_elementwise_abs(a - c),
-               toCorner = __builtin_elementwise_abs(a + b - c - c);
-    const Wide isLeft = (toLeft <= toAbove) & (toLeft <= toCorner), isAbove = ~isLeft & (toAbove <= toCorner);
-    return __builtin_convertvector((a & isLeft) | (b & isAbove) | (c & ~isLeft & ~isAbove), Channels);
+Wide Nearest(Wide left, Wide above, Wide corner) {
+    const Wide down = above - corner, right = left - corner;
+    const Wide toLeft = __builtin_elementwise_abs(down), toAbove = __builtin_elementwise_abs(right),
+               toCorner = __builtin_elementwise_abs(down + right);
+    const Wide least = __builtin_elementwise_min(toLeft, __builtin_elementwise_min(toAbove, toCorner));
+    return toLeft == least ? left : (toAbove == least ? above : corner);
 }
 
 /// Each row begins with the way in which its pixels were foretold; then comes what was wrong with that. `Bytes` has a pixel in the file.
@@ -59,32 +55,34 @@ bool ReadRows(const std::uint8_t* file, Bitmap& bitmap) {
     const Pixel* above = nothing.data();
     for (int y = 0; y < bitmap.Size.y; ++y) {
         Pixel* row = &bitmap.At(0, y);
-        const auto read = [&](auto foretell) {
-            Channels left = 0, corner = 0;
+        const auto read = [&]<class Numbers>(Numbers left, auto foretell) {
+            Numbers corner = left;
             for (int x = 0; x < width; ++x, file += Bytes) {
-                Channels error, up;
+                Channels error, aboveIt;
                 std::memcpy(&error, file, sizeof error);
-                std::memcpy(&up, above + x, sizeof up);
-                left = error + foretell(left, up, corner);
+                std::memcpy(&aboveIt, above + x, sizeof aboveIt);
+                const auto up = __builtin_convertvector(aboveIt, Numbers);
+                left = (__builtin_convertvector(error, Numbers) + foretell(left, up, corner)) & 255;
                 corner = up;
-                std::memcpy(row + x, &left, sizeof left);
+                const Channels pixel = __builtin_convertvector(left, Channels);
+                std::memcpy(row + x, &pixel, sizeof pixel);
             }
         };
         switch (*file++) {
         case 0:
-            read([](Channels, Channels, Channels) { return Channels(0); });
+            read(Channels(0), [](Channels, Channels, Channels) { return Channels(0); });
             break;
         case 1:
-            read([](Channels left, Channels, Channels) { return left; });
+            read(Channels(0), [](Channels left, Channels, Channels) { return left; });
             break;
         case 2:
-            read([](Channels, Channels up, Channels) { return up; });
+            read(Channels(0), [](Channels, Channels up, Channels) { return up; });
             break;
         case 3:
-            read([](Channels left, Channels up, Channels) { return Mean(left, up); });
+            read(Wide(0), [](Wide left, Wide up, Wide) { return (left + up) >> 1; });
             break;
         case 4:
-            read(Nearest);
+            read(Wide(0), Nearest);
             break;
         default:
             return false;
