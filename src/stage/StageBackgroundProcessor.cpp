@@ -47,12 +47,9 @@ Task<> StageBackgroundProcessor::MakeStillAsync() {
     co_await engine::EndOfFrame();
     DrawLive(false);
     // The next screen, or the next try, loads them again. Special songs don't show what the menu did.
-    const auto release = [](const ParallexEffectData& parallax) {
-        for (const auto& sprite : parallax.Sprites) sprite->ReleasePixels();
-    };
-    if (const auto sprites = StageDataSource::BackgroundSprites()) release(*sprites);
+    if (const auto sprites = StageDataSource::BackgroundSprites()) sprites->ReleasePixels();
     const auto songs = SongMenuResourceManager::Instance;
-    if (const auto song = songs ? songs->CurrentSelected() : nullptr; song && song->IsLoaded()) release(*song->ParallaxSprites());
+    if (const auto song = songs ? songs->CurrentSelected() : nullptr; song && song->IsLoaded()) song->ParallaxSprites()->ReleasePixels();
 }
 
 /// Or the picture would be stretched, and coarse in a larger window.

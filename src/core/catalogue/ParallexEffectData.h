@@ -26,6 +26,10 @@ public:
     static engine::Task<std::shared_ptr<ParallexEffectData>> LoadAsync(std::string folder, ParallexEffectDataInfoContainer information);
     /// Before they are shown. Until then those of `LoadAsync` take little memory.
     static engine::Task<> LoadPixelsAsync(std::shared_ptr<ParallexEffectData> parallax);
+    /// Once nobody sees them any more.
+    void ReleasePixels() const {
+        for (const auto& sprite : Sprites) sprite->ReleasePixels();
+    }
     static Pictures TitleNight();
 
     int Count() const { return int(Sprites.size()); }
