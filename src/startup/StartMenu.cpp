@@ -163,6 +163,7 @@ Task<> StartMenu::ConfirmUserNewResourcesAsync() {
         co_return; // these are only newer versions
     }
     co_await AddressableUpdateHelper::DownloadAssetsWithProgressBarAsync(AddressableLabels::Essential, false);
+    SongPackAchievementInformationInstance::Forget();
     co_await MeasureDownloadAsync(); // what hasn't come is asked for again
 }
 

@@ -312,7 +312,7 @@ TEST(ChartsOfTheGameTest, NoActionsFightOverTheStage) {
 TEST(ChartsOfTheGameTest, MenusTellTheTruthAboutTheCharts) {
     const auto files = FilesNamed("MenuData", ".json");
     ASSERT_GE(files.size(), 2u);
-    std::map<std::string, std::pair<int, float>> charts;
+    std::map<std::string, std::tuple<int, int, float>> charts;
     for (const fs::path& file : files) {
         const auto song = engine::FromJson<SongMenuLoadData>(engine::Json::parse(engine::ReadFile(file)), file.string());
         for (const auto& chart : song.Charts) {
@@ -321,7 +321,8 @@ TEST(ChartsOfTheGameTest, MenusTellTheTruthAboutTheCharts) {
             EXPECT_NEAR(chart->DifficultyRating, RatingOf(notes), 0.06) << chart->UUID;
             if (chart->UnlockMethodIdentifier)
                 EXPECT_LE(chart->UnlockMethodIdentifier->GetIntegerValue("memory-key"), PlayerData::MAX_MEMORY_KEY) << chart->UUID;
-            EXPECT_TRUE(charts.emplace(chart->UUID, std::pair(chart->MaxCombo, chart->DifficultyRating)).second) << chart->UUID;
+            EXPECT_TRUE(charts.emplace(chart->UUID, std::tuple(chart->MaxCombo, chart->FormerMaxCombo, chart->DifficultyRating)).second)
+                << chart->UUID;
         }
     }
     std::size_t listed = 0;
@@ -329,7 +330,7 @@ TEST(ChartsOfTheGameTest, MenusTellTheTruthAboutTheCharts) {
         if (file.parent_path().filename() != "MaxComboData") continue;
         const auto pack = engine::FromJson<SongPackAchievementInformation>(engine::Json::parse(engine::ReadFile(file)), file.string());
         for (const auto& [uuid, chart] : pack.Charts()) {
-            EXPECT_EQ(std::pair(chart.MaxCombo(), chart.MaxRating()), charts[uuid]) << uuid;
+            EXPECT_EQ(std::tuple(chart.MaxCombo(), pack.FormerMaxCombo(uuid), chart.MaxRating()), charts[uuid]) << uuid;
             ++listed;
         }
     }

@@ -7,6 +7,7 @@
 #include "core/player/PlayerData.h"
 #include "engine/base/File.h"
 #include "foundation/ArchiveWriter.h"
+#include "menus/packs/SongPackAchievementInformationInstance.h"
 
 using namespace QuorBrindlex;
 
@@ -149,17 +150,21 @@ TEST_F(CatalogueTest, ARecordKeepsItsMarksWhenItsChartIsWrittenAnew) {
                  {90, 90, 100, false, false, 79}, {100, 90, 100, true, false, 80}, {70, 75, 80, false, false, 70},
                  {0, 0, 0, false, false, 0}};
     const auto chart = Read<ChartMenuJsonData>(R"({ "UUID": "a", "MaxCombo": 80, "FormerMaxCombo": 50 })");
+    const auto pack = Read<SongPackAchievementInformation>(R"({ "ChartNameStrings": ["hard"], "ChartNameToChartUUIDs": {"hard": ["a"]},
+        "ChartAchievementInformations": {"a": {"_MaxCombo": 80}}, "FormerMaxCombos": {"a": 50} })");
     for (const auto& [combo, perfect, madeFor, fullCombo, allPerfect, comboNow] : cases) {
         SCOPED_TRACE(fmt::format("{} {} {}", combo, perfect, madeFor));
         SaveManager::SaveValue("HighestCombo", combo, "ChartMenu-a");
         SaveManager::SaveValue("HighestPerfect", perfect, "ChartMenu-a");
         SaveManager::SaveValue("MaxCombo", madeFor, "ChartMenu-a");
         for (int starts = 0; starts < 2; ++starts) {
+            EXPECT_EQ(pack->GetChartsFullComboCount("hard"), fullCombo); // also before anybody has opened the song
+            EXPECT_EQ(pack->GetChartsAllPerfectCount("hard"), allPerfect);
             ChartMenuInformation information("");
             information.CombineSaveLoadDatas(ChartMenuDataLoader::GetSaveData(chart->SaveKey()), chart);
             EXPECT_EQ(information.FullComboAchieved(), fullCombo);
             EXPECT_EQ(information.AllPerfectAchieved(), allPerfect);
-            EXPECT_EQ(SaveManager::LoadValue("HighestCombo", 0, "ChartMenu-a"), comboNow); // packs count the saved ones
+            EXPECT_EQ(SaveManager::LoadValue("HighestCombo", 0, "ChartMenu-a"), comboNow);
         }
     }
 }

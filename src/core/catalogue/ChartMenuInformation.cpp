@@ -33,7 +33,7 @@ void ChartMenuSaveData::Save() {
 }
 
 void ChartMenuSaveData::CarryOverTo(const ChartMenuJsonData& chart) {
-    const int then = MaxCombo > 0 ? MaxCombo : chart.FormerMaxCombo, now = chart.MaxCombo;
+    const int then = MadeFor(chart.FormerMaxCombo), now = chart.MaxCombo;
     MaxCombo = now;
     if (then <= 0 || now <= 0 || then == now || HighestCombo == 0) return;
     for (int* best : {&HighestCombo, &HighestPerfect}) *best = *best >= then ? now : std::min(*best, now - 1);

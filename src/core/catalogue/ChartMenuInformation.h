@@ -46,6 +46,8 @@ public:
     const std::string& SaveKey() const override { return SaveKey_; }
     void Save() override;
     void Load() override;
+    /// The chart's `MaxCombo` when the record was made; 0: nobody knows.
+    int MadeFor(int formerMaxCombo) const { return MaxCombo > 0 ? MaxCombo : formerMaxCombo; }
     /// A chart may have been written anew since the record was made: full combo and all perfect stay, and nothing becomes one by itself.
     void CarryOverTo(const ChartMenuJsonData& chart);
 

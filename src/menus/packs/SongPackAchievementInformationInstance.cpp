@@ -15,8 +15,8 @@ using engine::Task;
 
 static constexpr const char* Folder = "AchievementData/MaxComboData";
 
-static int RecordOf(const std::string& chart, const char* key) {
-    return SaveManager::LoadValue<int>(key, 0, SaveManager::GetChartMenuSaveKey(chart));
+static std::shared_ptr<ChartMenuSaveData> RecordOf(const std::string& chart) {
+    return ChartMenuDataLoader::GetSaveData(SaveManager::GetChartMenuSaveKey(chart));
 }
 
 const std::vector<std::string>& SongPackAchievementInformation::ChartsOf(std::string_view chartName) const {
@@ -34,24 +34,31 @@ int SongPackAchievementInformation::GetTotalScore() const {
 int SongPackAchievementInformation::GetCurrentScore() const {
     int sum = 0;
     for (const std::string& name : ChartNameStrings)
-        for (const std::string& chart : ChartsOf(name)) sum += RecordOf(chart, ChartMenuSaveData::HIHGEST_SCORE_KEY);
+        for (const std::string& chart : ChartsOf(name)) sum += RecordOf(chart)->HighestScore;
     return sum;
+}
+
+int SongPackAchievementInformation::FormerMaxCombo(std::string_view chartUUID) const {
+    const auto found = FormerMaxCombos.find(chartUUID);
+    return found == FormerMaxCombos.end() ? 0 : found->second;
 }
 
 int SongPackAchievementInformation::GetChartWithNameCount(std::string_view chartName) const { return int(ChartsOf(chartName).size()); }
 
-int SongPackAchievementInformation::CountReached(std::string_view chartName, const char* record) const {
+int SongPackAchievementInformation::CountReached(std::string_view chartName, int ChartMenuSaveData::* best) const {
     return int(std::ranges::count_if(ChartsOf(chartName), [&](const std::string& chart) {
         const auto found = ChartAchievementInformations.find(chart);
         if (found == ChartAchievementInformations.end()) throw engine::MissingKeyError("the pack tells nothing about the chart {}", chart);
-        return RecordOf(chart, record) >= found->second.MaxCombo();
+        const auto record = RecordOf(chart);
+        const int then = record->MadeFor(FormerMaxCombo(chart)); // nobody may have opened its songs since it was written anew
+        return *record.*best >= (then > 0 ? then : found->second.MaxCombo());
     }));
 }
 int SongPackAchievementInformation::GetChartsFullComboCount(std::string_view chartName) const {
-    return CountReached(chartName, ChartMenuSaveData::HIGHEST_COMBO_KEY);
+    return CountReached(chartName, &ChartMenuSaveData::HighestCombo);
 }
 int SongPackAchievementInformation::GetChartsAllPerfectCount(std::string_view chartName) const {
-    return CountReached(chartName, ChartMenuSaveData::HIHGEST_PERFECT_KEY);
+    return CountReached(chartName, &ChartMenuSaveData::HighestPerfect);
 }
 
 Task<std::shared_ptr<SongPackAchievementInformation>>
@@ -108,6 +115,8 @@ Task<> SongPackAchievementInformationInstance::InitializeAsync() {
     if (loading.IsDone()) loading = LoadAllAsync();
     co_await loading;
 }
+
+void SongPackAchievementInformationInstance::Forget() { Packs().clear(); }
 
 float SongPackAchievementInformationInstance::GetChartMaxRating(std::string_view chartUUID) {
     const auto found = ChartRatingDictionary().find(chartUUID);

@@ -11,6 +11,8 @@
 
 namespace QuorBrindlex {
 
+class ChartMenuSaveData;
+
 /// What a chart is worth, and which song it belongs to.
 class ChartAchievementInformation {
 public:
@@ -35,15 +37,18 @@ public:
     int GetChartsFullComboCount(std::string_view chartName) const;
     int GetChartsAllPerfectCount(std::string_view chartName) const;
     const std::map<std::string, ChartAchievementInformation, std::less<>>& Charts() const { return ChartAchievementInformations; }
+    /// What a chart's `MaxCombo` was before it was written anew; 0: it never was.
+    int FormerMaxCombo(std::string_view chartUUID) const;
 
 private:
     const std::vector<std::string>& ChartsOf(std::string_view chartName) const;
-    int CountReached(std::string_view chartName, const char* record) const;
+    int CountReached(std::string_view chartName, int ChartMenuSaveData::* best) const;
 
     std::vector<std::string> ChartNameStrings;
     std::map<std::string, std::vector<std::string>, std::less<>> ChartNameToChartUUIDs;
     std::map<std::string, ChartAchievementInformation, std::less<>> ChartAchievementInformations;
-    DATA(SongPackAchievementInformation, ChartNameStrings, ChartNameToChartUUIDs, ChartAchievementInformations)
+    std::map<std::string, int, std::less<>> FormerMaxCombos;
+    DATA(SongPackAchievementInformation, ChartNameStrings, ChartNameToChartUUIDs, ChartAchievementInformations, FormerMaxCombos)
 };
 
 struct SongPackAchievementInformationFactory {
@@ -55,6 +60,8 @@ class SongPackAchievementInformationInstance {
 public:
     /// Reads those that are still missing: a pack may have been downloaded since.
     static engine::Task<> InitializeAsync();
+    /// After a download: newer ones may have come, and the next call of the above reads them all.
+    static void Forget();
     /// -1 for a chart that no pack lists.
     static float GetChartMaxRating(std::string_view chartUUID);
     static inline std::vector<std::shared_ptr<SongPackAchievementInformation>> SongPackAchievementInformations;

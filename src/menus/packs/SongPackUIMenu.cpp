@@ -190,7 +190,8 @@ Task<bool> SongPackUIMenu::DownloadSongsAsync(std::shared_ptr<SongPackInformatio
     const auto outcome = co_await engine::Attempt(downloader->DownloadAssetsWithProgressBarAsync());
     if (outcome.IsFailed() && !isUpdate) std::rethrow_exception(outcome.Error);
     if (outcome.IsDone()) {
-        co_await AddressablePathLookUp::ForceLoadLibraryAsync();                  // the server may not have answered before
+        co_await AddressablePathLookUp::ForceLoadLibraryAsync(); // the server may not have answered before
+        SongPackAchievementInformationInstance::Forget();
         engine::Start(SongPackAchievementInformationInstance::InitializeAsync()); // what these songs are worth has come too
     }
     co_return outcome.IsDone() || isUpdate;
