@@ -94,6 +94,13 @@ TEST_F(ContentTest, EachStoryIsFoundWithAllItsLinesPicturesAndConditions) {
     for (const std::string& flag : awaitedFlags) EXPECT_TRUE(flags.contains(flag)) << "no story leaves the flag " << flag;
 }
 
+TEST_F(ContentTest, WhatAPackShowsOfItselfComesBeforeItsSongs) {
+    const auto essential = ContentStore::Addresses("Essential");
+    for (const std::string& address : ContentStore::Addresses("Everything"))
+        if (address.starts_with("MemoryItem/") || address.contains("/SongPackInfo/"))
+            EXPECT_EQ(std::ranges::count(essential, address), 1) << address;
+}
+
 // Two of one UUID, and a UUID that a save doesn't keep, would rob players.
 TEST_F(ContentTest, WhateverPlayersEarnIsCountedAfterTheNextStart) {
     int charts = 0, songs = 0, items = 0;
