@@ -10,6 +10,7 @@
 #include "menus/packs/SongPackInfoSubMenus.h"
 #include "menus/packs/SongPackInformationMenu.h"
 #include "menus/packs/SongPackUIMenu.h"
+#include "ui/NoticeMenu.h"
 
 using namespace QuorBrindlex;
 using engine::Label, engine::ObjectLoop;
@@ -58,6 +59,21 @@ protected:
             std::make_shared<LockConditionMethodIdentifier>(engine::FromJson<LockConditionMethodIdentifier>(json, "a rule"));
         pack->LoadData->IsUnlocked = false;
     }
+
+    /// Songs that lie on a server.
+    struct Missing : ASongPackRemoteAssetsDownloader {
+        mutable int Downloads = 0;
+        bool IsUpdate = false, BreaksOff = false;
+        static Task<std::int64_t> Give(std::int64_t bytes) { co_return bytes; }
+        static Task<bool> Say(bool yes) { co_return yes; }
+        static Task<> BreakOff() {
+            co_await NoticeMenu::DisplayAsync("out of reach");
+            throw engine::NetworkError("the server is silent");
+        }
+        Task<std::int64_t> GetDownloadSizeAsync() const override { return Give(Downloads ? 0 : 3000000); }
+        Task<bool> CanBePlayedWithoutAsync() const override { return Say(IsUpdate); }
+        Task<> DownloadAssetsWithProgressBarAsync() const override { return BreaksOff ? BreakOff() : (++Downloads, Task<>()); }
+    };
 
     static SongPackResourceManager& Packs() { return *SongPackResourceManager::Instance; }
     static std::string TextIn(const SceneObject& row, const char* name) { return row.FindByPath(name)->Get<Label>()->PlainText(); }
@@ -384,15 +400,6 @@ TEST_F(SongPackMenuTest, TheTutorialLeavesOnlyTheWayIntoTheFirstPack) {
 }
 
 TEST_F(SongPackMenuTest, MissingSongsAreDownloadedOnlyWithTheInternetAndThePlayersWill) {
-    struct Missing : ASongPackRemoteAssetsDownloader {
-        mutable int Downloads = 0;
-        bool IsUpdate = false;
-        static Task<std::int64_t> Give(std::int64_t bytes) { co_return bytes; }
-        static Task<bool> Say(bool yes) { co_return yes; }
-        Task<std::int64_t> GetDownloadSizeAsync() const override { return Give(Downloads ? 0 : 3000000); }
-        Task<bool> CanBePlayedWithoutAsync() const override { return Say(IsUpdate); }
-        Task<> DownloadAssetsWithProgressBarAsync() const override { return ++Downloads, Task<>(); }
-    };
     const auto downloader = std::make_shared<Missing>();
     Packs().CurrentSelected()->RemoteAssetDownloader = downloader;
     Open();
@@ -408,5 +415,38 @@ TEST_F(SongPackMenuTest, MissingSongsAreDownloadedOnlyWithTheInternetAndThePlaye
     Tap("DoubleChoiceMenu/ConfirmButton");
     PassUntil("the songs", [] { return engine::Scenes::CurrentName() == SceneNames::SelectionMenu; });
     EXPECT_EQ(downloader->Downloads, 1);
+    engine::Internet::SetWay(engine::Reachability::None);
+}
+
+TEST_F(SongPackMenuTest, ADownloadThatBreaksOffIsToldOnceAndHidesNoBackground) {
+    const Pack pack = Packs().CurrentSelected();
+    const auto downloader = std::make_shared<Missing>();
+    downloader->BreaksOff = true;
+    pack->RemoteAssetDownloader = downloader;
+    pack->LoadData->ParallaxImageDatas["hidden"] = pack->LoadData->ParallaxImageDatas["base"];
+    pack->LoadData->HiddenBackgroundUnlockedConditions = {{.Name = "true", .Arguments = {}}};
+    pack->LoadData->OnUnlockHiddenBackgroundStoryBoardTrigger = std::make_shared<UIStoryBoardConditionTrigger>();
+    UIStoryBoardPlaybackContainer story;
+    story.LanguageDictionary = TextsOf(R"({ "Dic": { "Name_English": "Far" } })");
+    pack->LoadData->PlaybackStoryBoardContainers = {story};
+    engine::Internet::SetWay(engine::Reachability::LocalNetwork);
+    Open();
+    const auto tryToDownload = [&] {
+        ExpectError("the server is silent");
+        TapStill("DoubleChoiceMenu/ConfirmButton");
+        EXPECT_EQ(TextOf("NoticeMenu/InfoText"), "out of reach");
+        TapStill("NoticeMenu/OkButton");
+        EXPECT_FALSE(IsShown("NoticeMenu"));
+    };
+    TapStill("HiddenBackgroundButton");
+    tryToDownload();
+    Pass(5s);
+    EXPECT_TRUE(pack->IsShowingHiddenBackground()); // what was found can be seen without its story
+
+    TapStill("InfoMenu/ShowMenuButton");
+    TapStill("MemoryPlaybackMenuButton");
+    Find("MemoryPlaybackMenu").FindAll<SongPackInfoMemoryPlaybackButton>().at(0)->Object().Get<engine::Button>()->Click();
+    Pass(1s);
+    tryToDownload();
     engine::Internet::SetWay(engine::Reachability::None);
 }

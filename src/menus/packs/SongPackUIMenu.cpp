@@ -188,7 +188,7 @@ Task<bool> SongPackUIMenu::DownloadSongsAsync(std::shared_ptr<SongPackInformatio
         engine::FormatText(TextManager::GetParsedTextByKey(key), IntegerExtensions::IntToHumanReadableFileSize(size));
     if (co_await DoubleChoiceMenu::GetDecisionAsync(question) != DoubleChoiceMenu::Decision::Yes) co_return isUpdate;
     const auto outcome = co_await engine::Attempt(downloader->DownloadAssetsWithProgressBarAsync());
-    if (outcome.IsFailed() && !isUpdate) std::rethrow_exception(outcome.Error);
+    if (outcome.IsFailed()) engine::Log::Failure("the songs of " + pack->Name(), outcome.Error); // the player has read it
     if (outcome.IsDone()) {
         co_await AddressablePathLookUp::ForceLoadLibraryAsync(); // the server may not have answered before
         SongPackAchievementInformationInstance::Forget();
