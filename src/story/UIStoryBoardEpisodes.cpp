@@ -1,7 +1,9 @@
 #include "story/UIStoryBoardEpisodes.h"
 
+#include "core/localization/TextManager.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Waits.h"
+#include "ui/NoticeMenu.h"
 
 #include <cmath>
 
@@ -53,7 +55,19 @@ Task<> UIStoryBoardSongStory::CoverAsync(float startAlpha, float endAlpha, float
 
 Task<> UIStoryBoardHiddenBackgroundStory::PlayStoryAsync() {
     co_await AUIStoryBoardEpisode::PlayStoryAsync();
-    if (LetterWriter_) LetterWriter_->WriteFile();
+    if (!LetterWriter_ || LeaveLetter()) co_return;
+    co_await NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("UIStoryBoard_Letter_NotStored"));
+}
+
+/// False where there is no room for it: the story can be seen again, and then it is left after all.
+bool UIStoryBoardHiddenBackgroundStory::LeaveLetter() const {
+    try {
+        LetterWriter_->WriteFile();
+        return true;
+    } catch (const engine::FileError&) {
+        engine::Log::Failure(LetterWriter_->PathInArchive, std::current_exception());
+        return false;
+    }
 }
 
 Task<> UIStoryBoardHiddenBackgroundStory::GetStoryTask(std::stop_token stop) {

@@ -52,6 +52,7 @@ public:
 private:
     Task<> GetStoryTask(std::stop_token stop) override;
     Task<> ClearGlitchAsync();
+    bool LeaveLetter() const;
 
     int LineCount_ = 17, LastLineBeforeTheChange_ = 0;
     ParallexEffectData::Pictures HiddenBackgroundSprites_;

@@ -1,3 +1,4 @@
+#include "tests/FullDisk.h"
 #include "tests/GameTest.h"
 
 #include "core/audio/AudioManager.h"
@@ -8,6 +9,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Label.h"
+#include "foundation/ArchiveWriter.h"
 #include "menus/packs/SongPackInformation.h"
 #include "menus/selection/SelectionMenuUIManager.h"
 #include "stage/PreStageData.h"
@@ -190,6 +192,33 @@ TEST_F(StoryTest, AStoryWithoutItsTextsIsOverLikeAnyOther) {
     PassUntil("its end", [&] { return told.IsDone(); });
     told.Take();
     EXPECT_TRUE(PlayerData::PlayerStatusStringPoolContainsKey("without texts"));
+}
+
+TEST_F(StoryTest, ALetterForWhichThereIsNoRoomIsLeftWhenItsStoryIsSeenAgain) {
+    const auto player = MakePlayer();
+    UIStoryBoardPlaybackContainer story;
+    story.LoadPath = "HiddenBackground.json";
+    const auto skip = [&] {
+        auto told = player->PlayStoryBoardAsync("SongPack/VuvideruZur/SongPackInfo/MenuInfo/UIStoryBoard", story);
+        PassUntil("the story's first words", [] { return !TextOf("MainText").empty(); });
+        Tap("ToolBar/SkipButton");
+        Tap("DoubleChoiceMenu/ConfirmButton");
+        return told;
+    };
+    const auto letter = ArchiveWriter::ArchivePath() / "To whoever keeps the other end.txt";
+    AllowErrors("can't be written");
+    std::optional<FullDisk> disk(std::in_place);
+    auto told = skip();
+    PassUntil("the notice", [] { return IsShown("NoticeMenu"); });
+    disk.reset();
+    Pass(1s);
+    Screenshot("story-letter-without-room");
+    Tap("NoticeMenu/OkButton");
+    PassUntil("its end", std::move(told));
+    EXPECT_FALSE(std::filesystem::exists(letter));
+
+    PassUntil("its end", skip());
+    EXPECT_TRUE(std::filesystem::exists(letter));
 }
 
 TEST_F(StoryTest, TheLastSongOfEachCollectionWaitsForTheStoriesOfTheOthers) {
