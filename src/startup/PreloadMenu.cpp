@@ -27,6 +27,11 @@ engine::Routine PreloadMenu::Fade(bool in) {
         this, 1, [this, in](float progress) { Group_->Alpha = in ? progress : 1 - progress; }, {}, engine::StepClock::Unscaled);
 }
 
+static Task<> OpenTitleAsync() {
+    if (!LoadingScreen::Instance) return LoadingScreen::LoadSceneAsync(SceneNames::StartMenu);
+    return LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::StartMenu, true, 0.75f, LoadingScreen::Mode::Center);
+}
+
 Task<> PreloadMenu::Run() {
     Group_->Alpha = 0;
     if (LoadingScreen::Instance)
@@ -60,9 +65,11 @@ Task<> PreloadMenu::Run() {
 
     PlayerData::SetUserLogInTime(PlayerData::UserLogInTime() + 1);
     engine::Log::Info("User Log In: {}", PlayerData::UserLogInTime());
-    if (LoadingScreen::Instance)
-        co_await LoadingScreen::LoadSceneWithTransitionAsync(SceneNames::StartMenu, true, 0.75f, LoadingScreen::Mode::Center);
-    else co_await LoadingScreen::LoadSceneAsync(SceneNames::StartMenu);
+    const auto opened = co_await engine::Attempt(OpenTitleAsync());
+    if (!opened.IsFailed()) co_return;
+    engine::Log::Failure("the title", opened.Error);
+    co_await NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("Preload_DamagedGame"));
+    co_await engine::App::Quit();
 }
 
 } // namespace QuorBrindlex

@@ -6,6 +6,7 @@
 #include "engine/base/Sha256.h"
 #include "engine/content/ContentStore.h"
 #include "engine/object/ObjectLoop.h"
+#include "engine/platform/App.h"
 #include "engine/platform/Folders.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Button.h"
@@ -145,6 +146,17 @@ TEST_F(DamagedContentTest, NoFileThatAPackLacksClosesTheWayToTheOthers) {
             }
             MendAll();
         }
+}
+
+TEST_F(DamagedContentTest, AGameThatCanNotOpenItsTitleSaysSoAndEnds) {
+    Break("resources/SoundEffects/UI/Start.ogg", Damage::Cut);
+    ExpectError("the title");
+    Load(SceneNames::Preload);
+    PassUntil("the notice", [] { return IsShown("NoticeMenu"); });
+    Pass(1s);
+    Screenshot("damaged-title");
+    Tap("NoticeMenu/OkButton");
+    PassUntil("the end", engine::App::HasEnded);
 }
 
 TEST_F(DamagedContentTest, ASongIsPlayedWithoutItsPreviewAndPicturesButNeverWithoutItsNotes) {
