@@ -29,7 +29,7 @@ void GenericUITopToolBar::SetUp(Ref<AGenericUIStoryBoard> storyBoard, std::funct
 }
 
 void GenericUITopToolBar::SetAlpha(float alpha) {
-    CanvasGroup_->Alpha = alpha;
+    CanvasGroup_->Alpha = ShadowCanvasGroup_->Alpha = alpha;
     SetInteracterable(alpha != 0);
 }
 

@@ -48,8 +48,9 @@ private:
 
     Ref<engine::Button> SkipButton_, ViewHistoryButton_, HideUIButton_, ShowUIButton_;
     Ref<StoryBoardHistoryDisplay> HistoryDisplay_;
-    Ref<engine::PanelGroup> CanvasGroup_;
-    DATA(GenericUITopToolBar, SkipButton_, ViewHistoryButton_, HideUIButton_, ShowUIButton_, HistoryDisplay_, CanvasGroup_)
+    Ref<engine::PanelGroup> CanvasGroup_, ShadowCanvasGroup_;
+    DATA(GenericUITopToolBar, SkipButton_, ViewHistoryButton_, HideUIButton_, ShowUIButton_, HistoryDisplay_, CanvasGroup_,
+         ShadowCanvasGroup_)
 };
 
 } // namespace QuorBrindlex
