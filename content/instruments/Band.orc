@@ -38,12 +38,16 @@ giKits ftgen 0, 0, -196, -2, \
   340, 170, 104,  83, 0.26, 0.5,  500,   520, 300, 277, 0.12, 1.1,  500,  2600, \ ; 11 a boat and its oars
   520, 190,  66,  47, 0.34, 0.6, 5000,   420, 210, 175, 0.22, 2.6, 4400, 12000, \ ; 12 a cleaver, and hot oil
   700, 170,  62,  41,  0.4, 0.5,  900,   520, 350, 330,  0.1, 1.4,  600,  3200     ; 13 a heavy door, and who knocks there
+; For each instrument the last level that it was given, and the second in which that ends.
+giLevels ftgen 0, 0, -1024, -2, 0
 giSine ftgen 0, 0, 16384, 10, 1
 
 ; Where every voice leaves: pump is how far the kick pushes it down, echo and room how much of it goes there.
 opcode Send, 0, aaiii
   aLeft, aRight, iPump, iEcho, iRoom xin
-  aDuck interp 1 - iPump * gkKick
+  iLevel table p1 * 2, giLevels
+  iUntil table p1 * 2 + 1, giLevels
+  aDuck interp (p2 < iUntil - 0.001 ? iLevel : 1) * (1 - iPump * gkKick)
   aLeft = aLeft * aDuck
   aRight = aRight * aDuck
   gaLeft = gaLeft + aLeft
@@ -106,6 +110,15 @@ endin
 ; By how many decibels the whole band is softer where it is dark than where it is bright, once for the whole piece, one beat long.
 instr Swell
   gkSwell init p4
+  turnoff
+endin
+
+; Mixes the notes of one instrument that begin within its length p4 times as loud as they are written; p5 is the instrument's name.
+instr Level
+  SName strget p5
+  iOf nstrnum SName
+  tableiw p4, iOf * 2, giLevels
+  tableiw p2 + p3, iOf * 2 + 1, giLevels
   turnoff
 endin
 

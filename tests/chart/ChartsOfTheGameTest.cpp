@@ -104,7 +104,8 @@ Score ScoreOf(const fs::path& song) {
 
 /// When the sounds of a song's score begin, in milliseconds: all that is heard at once, so neither what swells nor what only steers.
 std::set<double> SoundsOfTheScore(const fs::path& song) {
-    static const std::set<std::string, std::less<>> unheard{"Beat", "Kit", "Master", "Swell", "Bright", "Pad", "Choir", "Rain", "Riser"};
+    static const std::set<std::string, std::less<>> unheard{"Beat",  "Kit", "Master", "Swell", "Bright",
+                                                            "Level", "Pad", "Choir",  "Rain",  "Riser"};
     std::set<double> sounds;
     const Score score = ScoreOf(song);
     for (const auto& section : score.Sections)

@@ -1113,6 +1113,9 @@ i "Hat"         127   0.06  0.46
 ; ---- Refrain, bars 33 to 40: the whole city glows ----
 
 i "Bright"      128     32  0.54   0.64
+i "Level"       128     32  2.00  "Stab"
+i "Level"       128     32  2.00  "Tape"
+i "Level"       128     32  0.80  "Glow"
 
 i "Boom"        128      2  0.50
 
@@ -1907,6 +1910,9 @@ i "Lead"      191.5   0.42  0.73   9.01
 ; ---- Refrain, bars 49 to 56: thread upon thread ----
 
 i "Bright"      192     32  0.66   0.76
+i "Level"       192     32  2.00  "Stab"
+i "Level"       192     32  2.00  "Tape"
+i "Level"       192     32  0.80  "Glow"
 
 i "Crash"       192      3  0.85
 
@@ -2959,6 +2965,9 @@ i "Hat"      286.75   0.06  0.40
 ; ---- Last refrain, bars 73 to 80: a tone higher ----
 
 i "Bright"      288     32  0.80   0.90
+i "Level"       288     64  2.00  "Stab"
+i "Level"       288     64  2.00  "Tape"
+i "Level"       288     64  0.80  "Glow"
 
 i "Boom"        288      2  0.60
 

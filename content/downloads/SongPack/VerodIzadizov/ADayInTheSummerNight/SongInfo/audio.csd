@@ -684,6 +684,8 @@ i "Hat"        40.8   0.06  0.40
 ; ---- Refrain, bars 13 to 20: a radio, a dance ----
 
 i "Bright"       48     32  0.52   0.62
+i "Level"        48     64  2.00  "Strum"
+i "Level"        48     64  0.90  "Accordion"
 
 i "Crash"        48      3  0.40
 
@@ -2340,6 +2342,8 @@ i "Hat"       177.5   0.06  0.46
 ; ---- Last refrain, bars 47 to 54: all the fireflies at once ----
 
 i "Bright"      184     32  0.78   0.88
+i "Level"       184     64  2.00  "Strum"
+i "Level"       184     64  0.90  "Accordion"
 
 i "Crash"       184      3  0.40
 

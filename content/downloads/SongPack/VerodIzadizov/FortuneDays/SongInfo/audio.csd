@@ -1019,6 +1019,7 @@ i "Bell"         86    1.8  0.35  11.00
 ; ---- Refrain, bars 23 to 30: great luck ----
 
 i "Bright"       88     64  0.74  0.84
+i "Level"        88     64  2.00  "Bass"
 
 i "Boom"         88      2  0.33
 
@@ -2571,6 +2572,7 @@ i "Solo"        207    0.8  0.35   9.09
 ; ---- Refrain, bars 55 to 62: great luck again ----
 
 i "Bright"      216     32  0.82  0.90
+i "Level"       216     64  2.00  "Bass"
 
 i "Crash"       216      1  0.61
 i "Crash"       232      1  0.35

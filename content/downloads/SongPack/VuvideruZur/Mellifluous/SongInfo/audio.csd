@@ -970,6 +970,9 @@ i "Bee"          92      4  0.75   7.09
 ; ---- Refrain, bars 25 to 32: the whole slope hums along ----
 
 i "Bright"       96     32  0.70   0.75
+i "Level"        96     64  2.00  "Bow"
+i "Level"        96     64  0.80  "Hum"
+i "Level"        96     64  0.80  "Swarm"
 
 i "Crash"        96      1  0.25
 i "Crash"       112      1  0.15
@@ -2167,6 +2170,9 @@ i "Bee"         220      4  0.77   7.10
 ; ---- Refrain, bars 57 to 64: now with everybody ----
 
 i "Bright"      224     32  0.85   0.90
+i "Level"       224     64  2.00  "Bow"
+i "Level"       224     64  0.80  "Hum"
+i "Level"       224     64  0.80  "Swarm"
 
 i "Crash"       224      1  0.25
 i "Crash"       240      1  0.15

@@ -40,7 +40,7 @@ t 0 84
 i "Beat"          0      1
 i "Kit"           0      1    10
 i "Swell"         0      1     2
-i "Master"        0    179  0.94      2
+i "Master"        0    179  1.02      2
 
 ; ---- The wire, bars 1 to 4: one of the birds begins to sing, without a reason ----
 
@@ -979,6 +979,9 @@ i "Bird"        107   0.96  0.48  11.03
 ; ---- Refrain, bars 28 to 35: it never thought that anybody would ----
 
 i "Bright"      108     32  0.75   0.85
+i "Level"       108     64  2.00  "Bass"
+i "Level"       108     64  1.50  "Piano"
+i "Level"       108     64  0.50  "Bird"
 
 i "Boom"        108      2  0.13
 
@@ -1655,6 +1658,7 @@ i "Bird"     139.25    0.2  0.34  11.01
 ; ---- Last refrain, bars 36 to 43: three in a row, and all the birds ----
 
 i "Bright"      140     32  0.90   1.00
+i "Level"       140     32  1.50  "Choir"
 
 i "Boom"        140      2  0.16
 i "Boom"        156      2  0.17

@@ -873,6 +873,9 @@ i "Pluck"        92   1.44  0.87  10.06
 ; ---- Stars, bars 25 to 32: the fog opens, and the lake is full of them ----
 
 i "Bright"       96     32  0.70   0.80
+i "Level"        96     64  2.50  "Bow"
+i "Level"        96     64  2.50  "Pluck"
+i "Level"        96     64  0.80  "Reed"
 
 i "Boom"         96      2  0.45
 
@@ -2315,6 +2318,9 @@ i "Reed"      203.5  0.384  0.43  10.04
 ; ---- Stars, bars 53 to 60: nobody can find the line where the sky begins ----
 
 i "Bright"      208     32  0.85   0.90
+i "Level"       208     64  2.50  "Bow"
+i "Level"       208     64  2.50  "Pluck"
+i "Level"       208     64  0.80  "Reed"
 
 i "Boom"        208      2  0.45
 
