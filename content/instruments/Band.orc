@@ -508,10 +508,12 @@ endin
 
 ; ---- the desk ----
 
-; Runs for the whole piece and ends it: echo, room, then everything together, held below the ceiling.
+; Runs for the whole piece and ends it, whatever still rings: a loop would stumble over silence behind its last beat.
+; Echo, room, then everything together, held below the ceiling.
 ; p4 is the volume, p5 how many seconds the end takes to fade. p6 can lower the ceiling, in decibels: hiss that is cut off there
 ; shoots over it once the song is packed, and a decoded peak must stay below -1 dB.
 instr Master
+  event_i "e", 0, p3
   aBackLeft init 0
   aBackRight init 0
   aBuffer delayr 3

@@ -289,6 +289,25 @@ TEST(ChartsOfTheGameTest, NoMusicIsCutOffByAPhone) {
         EXPECT_LE(PeakOf(*engine::Assets::FromBytes<engine::AudioClip>(file.string(), engine::ReadFile(file))), -1) << file;
 }
 
+TEST(ChartsOfTheGameTest, TheMusicOfPacksAndStoriesGoesRoundWithoutAPauseAndAllPacksAreEquallyLoud) {
+    constexpr int soft = 33; // 60 dB below the loudest that can be
+    int packs = 0, stories = 0;
+    for (const fs::path& file : FilesNamed("", ".ogg")) {
+        const fs::path folder = file.parent_path().filename();
+        const bool isOfPack = folder == "SongPackInfo", isOfStory = folder == "Story" || folder == "StoryScene";
+        if (!isOfPack && !isOfStory) continue;
+        const auto clip = engine::Assets::FromBytes<engine::AudioClip>(file.string(), engine::ReadFile(file));
+        const auto samples = clip->Samples();
+        const auto silent =
+            std::find_if(samples.rbegin(), samples.rend(), [](int sample) { return std::abs(sample) > soft; }) - samples.rbegin();
+        EXPECT_LT(double(silent) / 2 / engine::AudioClip::Rate, 0.1) << file << " is silent at its end";
+        if (isOfPack) EXPECT_NEAR(LoudnessOf(*clip), -18.5, 1) << file;
+        ++(isOfPack ? packs : stories);
+    }
+    EXPECT_GE(packs, 3);
+    EXPECT_GE(stories, 6);
+}
+
 TEST(ChartsOfTheGameTest, NoActionsFightOverTheStage) {
     for (const fs::path& file : FilesNamed("chart.", ".txt")) {
         SCOPED_TRACE(file);

@@ -7,7 +7,7 @@
 #include "../../../../instruments/Excerpt.orc"
 </CsInstruments>
 <CsScore>
-i "Excerpt"  0  51.4  "../QuietRelay/SongInfo/audio.ogg"  68.571  0.3  4
+i "Excerpt"  0  51.4  "../QuietRelay/SongInfo/audio.ogg"  68.571  0.3  4  -4
 e
 </CsScore>
 </CsoundSynthesizer>

@@ -7,7 +7,7 @@
 #include "../../../../instruments/Excerpt.orc"
 </CsInstruments>
 <CsScore>
-i "Excerpt"  0  50.5  "../Story/Whole.ogg"  25.263  0.3  4
+i "Excerpt"  0  50.5  "../Story/Whole.ogg"  25.263  0.3  4  4
 e
 </CsScore>
 </CsoundSynthesizer>

@@ -7,7 +7,7 @@
 #include "../../../../instruments/Excerpt.orc"
 </CsInstruments>
 <CsScore>
-i "Excerpt"  0  44  "../Story/Nearer.ogg"  20.870  0.3  4
+i "Excerpt"  0  41.7  "../Story/Nearer.ogg"  20.870  0.3  4  3.8
 e
 </CsScore>
 </CsoundSynthesizer>
