@@ -7,7 +7,7 @@
 #include "../../../../../instruments/Excerpt.orc"
 </CsInstruments>
 <CsScore>
-i "Excerpt"  0  22.9  "../SongInfo/audio.ogg"  68.571  0.3  3
+i "Excerpt"  0  22.9  "../SongInfo/audio.ogg"  45.714  0.3  3
 e
 </CsScore>
 </CsoundSynthesizer>

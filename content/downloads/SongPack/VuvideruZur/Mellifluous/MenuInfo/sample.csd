@@ -7,7 +7,7 @@
 #include "../../../../../instruments/Excerpt.orc"
 </CsInstruments>
 <CsScore>
-i "Excerpt"  0  26  "../SongInfo/audio.ogg"  50.9  0.3  3
+i "Excerpt"  0  26  "../SongInfo/audio.ogg"  38.1  0.3  3
 e
 </CsScore>
 </CsoundSynthesizer>
