@@ -4,6 +4,8 @@
 #include "engine/base/Workers.h"
 #include "engine/graphics/Picture.h"
 #include "engine/object/ObjectLoop.h"
+#include "engine/platform/App.h"
+#include "engine/platform/Clock.h"
 #include "engine/platform/Folders.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Button.h"
@@ -11,6 +13,7 @@
 #include "foundation/Singletons.h"
 
 #include <algorithm>
+#include <thread>
 
 using namespace engine;
 
@@ -48,6 +51,15 @@ void GameTest::TapStill(const std::string& path) {
 void GameTest::SwipeBy(float screens) {
     Swipe({960 - 960 * screens, 540}, {960 + 960 * screens, 540});
     Pass(1s);
+}
+
+void GameTest::PassUnanswered(const std::string& what, const std::function<bool()>& condition) {
+    for (int frames = 60 * FramesPerSecond; !condition(); --frames) {
+        if (frames == 0) throw Error("{}: waited a minute in vain", what);
+        std::this_thread::sleep_for(1ms); // for those who do answer
+        Clock::StepByHand(1.0 / FramesPerSecond);
+        App::RunFrame(App::Drawing::OnlyIfAwaited);
+    }
 }
 
 void GameTest::TearDown() {

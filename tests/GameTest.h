@@ -36,6 +36,9 @@ protected:
     void TapStill(const std::string& path);
     void SwipeBy(float screens);
 
+    /// Lets frames pass while somebody outside the game keeps it waiting, for whose answer all other frames of a test wait.
+    void PassUnanswered(const std::string& what, const std::function<bool()>& condition);
+
     void TearDown() override;
 
 private:

@@ -137,6 +137,8 @@ bool Manager::SaveDataNeedSync(const SaveFileInformation& local, const SaveFileI
 Task<bool> Manager::AutoUpdateUserSaveFileAsync() {
     MissingUpdate_.reset();
     if (!P_AutoUpdateEnabled() || (P_OnlyUseAutoUpdateWhenWifi() && HasInternet() && !P_ConnectedViaWifi())) co_return false;
+    // The start may have had no connection. A keyring may wait for its owner as long as it likes, and no other upload behind it.
+    co_await engine::Attempt(InitializeAsync());
     const auto status = co_await InTurnAsync(UploadWhatIsFromHereAsync);
     if (status == DatabaseOperationStatus::Successful) {
         QuorDebug::Log("Silent Update successful");
@@ -148,7 +150,6 @@ Task<bool> Manager::AutoUpdateUserSaveFileAsync() {
 
 Task<DatabaseOperationStatus> Manager::UploadWhatIsFromHereAsync() {
     if (!HasInternet()) co_return DatabaseOperationStatus::NoInternet;
-    co_await InitializeAsync(); // the start may have had no connection
     if (!Initialized) co_return DatabaseOperationStatus::UnknownError;
     const auto [status, inCloud] = co_await DatabaseManager_->GetCloudSaveSerialAsync(AuthManager_->CurrentUser);
     if (status == DatabaseOperationStatus::NoData) co_return co_await UploadAsync(std::nullopt);

@@ -4,7 +4,10 @@
 #include "core/settings/PlayerSettingManager.h"
 #include "engine/base/File.h"
 #include "engine/platform/Clock.h"
+#include "engine/platform/CredentialStore.h"
 #include "tests/SaveFile.h"
+
+#include <future>
 
 using namespace QuorBrindlex;
 
@@ -105,6 +108,30 @@ TEST_F(AccountTest, AFailedStartKeepsTheTokenAndTheNextUploadSignsIn) {
     EXPECT_EQ(StoredToken(), token);
     EXPECT_TRUE(Await(Online::AutoUpdateUserSaveFileAsync()));
     EXPECT_TRUE(Online::UserHasSignedIn());
+}
+
+TEST_F(AccountTest, AKeyringThatNobodyAnswersHoldsUpNoSaveOfAPlayerWhoSignsInByHand) {
+    std::promise<void> answer;
+    engine::CredentialStore::SetVault({[answered = answer.get_future().share()](const std::string&) {
+                                           answered.wait();
+                                           return std::optional<std::string>();
+                                       },
+                                       {}});
+    OtherPhone.Register(Email);
+    auto early = Online::AutoUpdateUserSaveFileAsync(); // after a song
+    const auto await = [this](auto task) {
+        PassUnanswered("a task", [&] { return task.IsDone(); });
+        return task.Take();
+    };
+    EXPECT_EQ(await(Online::SignInUserAsync(Email, Password)), OnlineAuthManager::SignInAttemptStatus::Successful);
+    EXPECT_TRUE(await(Online::AutoUpdateUserSaveFileAsync()));
+    EXPECT_FALSE(early.IsDone());
+    const auto first = CloudSerial();
+
+    answer.set_value();
+    EXPECT_TRUE(Await(std::move(early)));
+    EXPECT_EQ(Online::UserEmail(), Email);
+    EXPECT_NE(CloudSerial(), first);
 }
 
 TEST_F(AccountTest, AnEarlierVersionsPasswordBecomesATokenAndLeavesNoTrace) {

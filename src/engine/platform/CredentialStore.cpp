@@ -12,7 +12,7 @@ namespace {
 
 struct State {
     std::mutex Mutex;
-    std::map<std::string, std::optional<std::string>> Known; // written or read since the start
+    std::map<std::string, std::optional<std::string>> Known; // written or found since the start
 
     std::mutex AskingVault; // held for as long as the system takes
     std::optional<CredentialStore::Vault> Vault;
@@ -37,9 +37,11 @@ std::optional<std::string> CredentialStore::Read(const std::string& name) {
     if (const auto known = FindKnown(name)) return *known;
     const std::lock_guard asking(Now().AskingVault);
     Vault& vault = Now().OpenVault();
-    auto secret = vault.Read ? vault.Read(name) : std::nullopt;
-    const std::lock_guard lock(Now().Mutex);
-    return Now().Known.try_emplace(name, std::move(secret)).first->second; // what was written meanwhile is newer
+    if (auto secret = vault.Read ? vault.Read(name) : std::nullopt) {
+        const std::lock_guard lock(Now().Mutex);
+        Now().Known.try_emplace(name, std::move(secret)); // what was written meanwhile is newer
+    }
+    return FindKnown(name).value_or(std::nullopt); // the system may only not have answered yet
 }
 
 void CredentialStore::Put(const std::string& name, std::optional<std::string> secret) {

@@ -4,6 +4,7 @@
 #include "engine/platform/Folders.h"
 
 #include <dlfcn.h>
+#include <set>
 
 namespace engine {
 
@@ -61,13 +62,15 @@ CredentialStore::Vault OpenKeyring() {
     // Copies of the game with folders of their own have secrets of their own.
     const std::string folder = Folders::Data().string();
     constexpr const char* end = nullptr;
-    return {[=](const std::string& name) {
+    return {[=, missing = std::set<std::string>()](const std::string& name) mutable {
+                std::optional<std::string> secret;
+                if (missing.contains(name)) return secret; // or who leaves a keyring locked would be asked for it after each song
                 GlibError* error = nullptr;
                 char* const found = library.Lookup(&Entry, nullptr, &error, "folder", folder.c_str(), "name", name.c_str(), end);
-                Tell(library, error);
-                std::optional<std::string> secret;
                 if (found) secret = found;
                 if (found) library.Free(found);
+                else if (!error) missing.insert(name);
+                Tell(library, error);
                 return secret;
             },
             [=](const std::string& name, const std::optional<std::string>& secret) {

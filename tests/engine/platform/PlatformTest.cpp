@@ -35,6 +35,17 @@ TEST(PlatformTest, TheSystemKeepsTheLatestSecretForTheNextStart) {
     EXPECT_TRUE(kept.empty());
 }
 
+TEST(PlatformTest, AStoreThatCouldNotAnswerYetIsAskedAgain) {
+    std::optional<std::string> answer;
+    CredentialStore::SetVault({[&](const std::string&) { return answer; }, {}});
+    EXPECT_EQ(CredentialStore::Read("token"), std::nullopt);
+    answer = "secret";
+    EXPECT_EQ(CredentialStore::Read("token"), "secret");
+    CredentialStore::Remove("token");
+    EXPECT_EQ(CredentialStore::Read("token"), std::nullopt);
+    Workers::WaitUntilIdle();
+}
+
 TEST(PlatformTest, TheGameClockIsScaledAndCappedAndTheOthersMissNothing) {
     const double game = Clock::Time(), unscaled = Clock::UnscaledTime();
     double now = Clock::RealTime();
