@@ -110,6 +110,7 @@ Task<> EndScreenUIManager::CopySaveToCloudAsync() {
         IngameNotifyMenu::Instance->Display(text("EndScreen_AutoUpdateSuccessful"), 1.25f);
         co_return;
     }
+    if (!AllowLeave_) co_return; // the player is on the way out, and reads it after the next song
     const auto reason = OnlineFunctionalityManager::TakeReasonOfMissingUpdate();
     if (reason == SaveReplaced) {
         const auto decision = co_await DoubleChoiceMenu::GetDecisionAsync(

@@ -1,4 +1,5 @@
 #include "tests/SaveFile.h"
+#include "tests/online/ServerLine.h"
 #include "tests/server/ServerTest.h"
 #include "tests/stage/StageGameTest.h"
 
@@ -7,6 +8,7 @@
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/Internet.h"
 #include "engine/scene/Scenes.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/PanelGroup.h"
 #include "menus/packs/SongPackAchievementInformationInstance.h"
@@ -15,6 +17,7 @@
 #include "stage/PreStageData.h"
 #include "stage/StageDataSource.h"
 
+#include <future>
 #include <set>
 
 using namespace QuorBrindlex;
@@ -275,4 +278,35 @@ TEST_F(EndScreenTest, EachSongsSaveGoesToTheCloudUnlessAnotherPhoneHasPutItsOwnT
     GameTest::Tap("DoubleChoiceMenu/ConfirmButton");
     Pass(1s);
     EXPECT_EQ(inCloud().value(score, 0), 1'000'000);
+}
+
+TEST_F(EndScreenTest, AQuestionAboutTheCloudThatComesAfterRetryIsAskedAfterTheNextSong) {
+    TestServer server;
+    const ServerClient otherPhone{server.Address()};
+    const auto player = otherPhone.Register("vask@night.example");
+    ASSERT_EQ(otherPhone.Upload(player, R"({"CloudSave-SerialKey":"other"})", std::nullopt).Status, 200);
+    engine::Internet::SetWay(engine::Reachability::LocalNetwork);
+    HostedServices::Connect(server.Address(), "");
+    SaveManager::SaveSignInInformationToDisk(player.Refresh);
+    FramesPerSecond = 10;
+    LoadTitle();
+    {
+        std::promise<void> made;
+        const ServerLine line(server, [answered = made.get_future().share()](const std::string&, const auto& passOn) {
+            answered.wait();
+            return passOn();
+        });
+        std::promise<void> answer = std::move(made); // goes before the line does, which waits for it
+        Finish(0, Notes, 0);
+        const auto screen = engine::ObjectLoop::Find<EndScreenUIManager>();
+        PassUntil("the upload", [&] { return screen->AcceptInput(); });
+        int frames = 15;
+        PassUnanswered("the buttons", [&] { return --frames == 0; });
+        Find("RetryButton").Get<engine::Button>()->Click();
+        answer.set_value();
+        AwaitScene(SceneNames::Stage);
+    }
+    Finish(0, Notes, 0);
+    EXPECT_FALSE(IsShown("DoubleChoiceMenu")); // it would have covered the song
+    PassUntil("the question", [] { return IsShown("DoubleChoiceMenu"); });
 }
