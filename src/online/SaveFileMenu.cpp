@@ -98,6 +98,7 @@ Task<SaveFileMenu::Choice> SaveFileMenu::CompareSaveFilesAsync(std::string infor
                                                                SaveFileInformation right, std::string confirmString,
                                                                std::string denyString) {
     co_await Closing_;
+    AddSelfToDisplayingCommonMenus();
     Object().SetActive(true);
     AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, DisplayMenu_SFX_);
     InfoText_->SetText(informationText);
@@ -125,6 +126,7 @@ Task<> SaveFileMenu::CloseAsync() {
     co_await animate([this](float progress) { MenuRectTransform_->SetScale({1, QuorEasing::EaseInOutSine(1, 0, progress), 1}); });
     co_await animate([this](float progress) { SelfCanvasGroup_->Alpha = 1 - progress; });
     Object().SetActive(false);
+    RemoveSelfFromDisplayingCommonMenus();
 }
 
 } // namespace QuorBrindlex

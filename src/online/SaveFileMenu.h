@@ -46,6 +46,7 @@ public:
     static Task<bool> TakeCloudSaveAsync(std::function<void()> onDownloadSaveFile = {});
 
 private:
+    const char* SelfTag() const override { return "SaveFileMenu"; }
     void Created() override;
 
     enum class Choice { Cancel, Yes, No };

@@ -98,10 +98,11 @@ Task<> SetUpAccountMenu::SetUp() {
     else co_await FadeAsync(false);
 }
 
-/// If there is one and the player wants it. What went wrong can be tried again at once.
+/// If there is another one than this device's and the player wants it. What went wrong can be tried again at once.
 Task<bool> SetUpAccountMenu::TakeCloudSaveAsync() {
     const auto [found, saves] = co_await OnlineFunctionalityManager::GetSaveFileInformationsAsync();
     if (found != DatabaseOperationStatus::Successful || saves.Cloud.IsEmpty) co_return false;
+    if (!OnlineFunctionalityManager::SaveDataSerialStringDifferent(saves.Local, saves.Cloud)) co_return false;
     while (co_await DoubleChoiceMenu::GetDecisionAsync(Text("setup_account_has_cloud_save_file_text")) == Decision::Yes)
         if (co_await SaveFileMenu::TakeCloudSaveAsync()) co_return true;
     co_return false;

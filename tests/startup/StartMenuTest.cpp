@@ -9,6 +9,7 @@
 #include "engine/ui/TextField.h"
 #include "startup/StartMenuAssetProviders.h"
 #include "startup/StartMenuOnlineFunctionality.h"
+#include "ui/GenericMenu.h"
 
 #include <algorithm>
 #include <set>
@@ -36,7 +37,7 @@ protected:
     }
     /// The first run up to the question about the save in the cloud.
     void Register() {
-        Tap("Title/EnterButton");
+        if (!IsShown("SetUp")) Tap("Title/EnterButton");
         Answer("LanguageSetUp/EnglishButton");
         Answer("DoubleChoiceMenu/ConfirmButton");
         Answer("PrivacySetUp/ConfirmButton");
@@ -124,9 +125,12 @@ TEST_F(StartMenuTest, WhoKeepsTheSaveOfThisDeviceIsInTheGameAtOnce) {
     PlayerData::SetHasCompletedSetUp(true);
     SaveInTheCloud();
     Load(SceneNames::StartMenu);
+    PassUntil("both saves", [] { return IsShown("SaveFileMenu"); });
+    EXPECT_TRUE(CommonMenu::IsShowing()); // the screen behind them waits
     Answer("SaveFileMenu/YesButton");
     Answer("DoubleChoiceMenu/ConfirmButton");
     PassUntilScene(SceneNames::CollectionMenu);
+    EXPECT_FALSE(CommonMenu::IsShowing());
     EXPECT_NE(CloudSerial(), "other");
 }
 
@@ -147,4 +151,21 @@ TEST_F(StartMenuTest, AnAccountBringsItsSaveIntoTheFirstRun) {
     EXPECT_EQ(PlayerData::Name(), "Elsewhere");
     Tap("Title/EnterButton");
     PassUntilScene(SceneNames::CollectionMenu);
+}
+
+TEST_F(StartMenuTest, TheFirstRunDoesNotOfferTheSaveThatThisDeviceHasPutThere) {
+    OtherPhone.Register(Email);
+    SaveInTheCloud();
+    Open();
+    Register();
+    Answer("DoubleChoiceMenu/DenyButton");
+    PassUntil("the name", [] { return IsShown("NameSetUp"); });
+    Load(SceneNames::StartMenu); // as who closes the game there and comes back
+    Answer("SaveFileMenu/YesButton");
+    Answer("DoubleChoiceMenu/ConfirmButton");
+    PassUntil("the first run", [] { return IsShown("LanguageSetUp"); });
+    Register();
+    PassUntil("the account", [] { return IsShown("AccountSetUp"); });
+    PassUntil("the next question", [] { return IsShown("NameSetUp") || IsShown("DoubleChoiceMenu"); });
+    EXPECT_TRUE(IsShown("NameSetUp"));
 }
