@@ -44,6 +44,7 @@ engine::Task<> PushNotificationManager::UpdateNotificationTopicAsync(Language ol
     if (!Initialized_) co_return;
     const std::string left = PushNotificationTopicGenerator::GetTopicString(oldLanguage),
                       joined = PushNotificationTopicGenerator::GetTopicString(newLanguage);
+    const auto turn = co_await Moves_.Take(); // one that overtook another would leave the phone in both topics
     co_await Service->UnsubscribeAsync(left);
     co_await Service->SubscribeAsync(joined);
     QuorDebug::Log("Unsub Topic: {}. Sub Topic: {}", left, joined);

@@ -2,6 +2,7 @@
 
 #include "engine/object/Component.h"
 #include "foundation/Language.h"
+#include "ui/Turns.h"
 
 #include <functional>
 #include <memory>
@@ -47,6 +48,7 @@ public:
 private:
     static void Listen();
     bool Initialized_ = false;
+    Turns Moves_; // from topic to topic
 };
 
 } // namespace QuorBrindlex

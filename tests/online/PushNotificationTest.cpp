@@ -7,10 +7,11 @@ using namespace QuorBrindlex;
 
 namespace {
 
-/// Writes down what it is asked for.
+/// Writes down what it is asked for, and answers after some frames.
 class Phone : public IPushMessagingService {
 public:
     std::string Asked;
+    int FramesToAnswer = 0;
 
     void Listen(std::function<void()>, std::function<void(const std::string&)>) override {}
     engine::Task<> DeleteTokenAsync() override { return Note("delete"); }
@@ -21,7 +22,10 @@ public:
 private:
     engine::Task<> Note(const std::string& what) {
         Asked += what + " ";
-        return {};
+        return AnswerAsync(FramesToAnswer);
+    }
+    static engine::Task<> AnswerAsync(int frames) {
+        if (frames > 0) co_await engine::Frames(frames);
     }
 };
 
@@ -37,4 +41,16 @@ TEST_F(OnlineTest, ThePhoneFollowsTheTopicOfThePlayersLanguage) {
     phone->Asked.clear();
     TextManager::ChangeLanguageSetting(Language::ChineseTraditional);
     EXPECT_EQ(phone->Asked, "-Android_production_Japanese +Android_production_ChineseTraditional ");
+}
+
+TEST_F(OnlineTest, WhoChangesTheLanguageWhileThePhoneJoinsATopicEndsInOneAlone) {
+    const auto phone = std::make_shared<Phone>();
+    phone->FramesToAnswer = 5;
+    PushNotificationManager::Service = phone;
+    engine::Start(Online::InitializeAsync());
+    PassUntil("the first joining", [&] { return phone->Asked.ends_with("-Android_production_English "); });
+    phone->Asked.clear();
+    TextManager::ChangeLanguageSetting(Language::Japanese);
+    Pass(1s);
+    EXPECT_EQ(phone->Asked, "+Android_production_English -Android_production_English +Android_production_Japanese ");
 }
