@@ -4,6 +4,7 @@
 #include "core/localization/TextManager.h"
 #include "engine/base/Format.h"
 #include "engine/scene/ComponentClass.h"
+#include "engine/text/TextTag.h"
 #include "foundation/QuorEasing.h"
 #include "online/OnlineFunctionalityManager.h"
 #include "ui/IngameNotifyMenu.h"
@@ -142,7 +143,7 @@ Task<> ResetPasswordMenuManager::SendAsync() {
     const char* key = status == Successful     ? "Cloud_ResetPasswordMenu_EmailSent_Successful"
                       : status == UserNotFound ? "Cloud_ResetPasswordMenu_EmailSent_Failed_NoEmail"
                                                : "Cloud_ResetPasswordMenu_EmailSent_Failed";
-    co_await NoticeMenu::DisplayAsync(engine::FormatText(TextManager::GetParsedTextByKey(key), email));
+    co_await NoticeMenu::DisplayAsync(engine::FormatText(TextManager::GetParsedTextByKey(key), engine::WithoutTagMeaning(email)));
     if (status == Successful) co_await PlayDisplayAnimationAsync(false);
 }
 

@@ -6,6 +6,7 @@
 #include "engine/base/Format.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Routine.h"
+#include "engine/text/TextTag.h"
 #include "foundation/ColorExtensions.h"
 #include "foundation/FloatExtensions.h"
 #include "foundation/QuorEasing.h"
@@ -104,7 +105,8 @@ Task<> EndScreenScoreDisplayAnimation::PlayStartAnimationAsync(std::string score
                                                                bool playAllPerfectAnimation, float durationInSeconds) {
     ScoreText_->SetText(scoreTextString);
     EvaluationText_->SetText(evaluationTextString);
-    PlayerNameText_->SetText(engine::FormatText(TextManager::GetParsedTextByKey("EndScreen_CurrentPlayer"), PlayerData::Name()));
+    PlayerNameText_->SetText(
+        engine::FormatText(TextManager::GetParsedTextByKey("EndScreen_CurrentPlayer"), engine::WithoutTagMeaning(PlayerData::Name())));
     EvaluationText_->Color = StageScoreCalculator::GetEvaluationColor(StageDataSource::Evaluation());
     co_await engine::Animate(
         this, durationInSeconds,

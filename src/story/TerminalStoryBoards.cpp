@@ -7,6 +7,7 @@
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Routine.h"
 #include "engine/task/Waits.h"
+#include "engine/text/TextTag.h"
 #include "story/MainStoryStoryBoardAccessor.h"
 
 #include <cmath>
@@ -49,7 +50,8 @@ Task<> UiStoryBoardVersion1_0EndingEntryStoryBoard::PlayStoryAsync() {
 
 /// The first three times it takes its time.
 Task<> UiStoryBoardVersion1_0EndingEntryStoryBoard::ThankAsync(int times, TextType type, bool waitForClick) {
-    const std::string thanks = engine::FormatText(Table_.GetParsedTextByKey("Thank_You_Text"), PlayerData::Name());
+    const std::string thanks =
+        engine::FormatText(Table_.GetParsedTextByKey("Thank_You_Text"), engine::WithoutTagMeaning(PlayerData::Name()));
     for (int i = 0; i < times; ++i)
         co_await TerminalDisplays_.at(0)->DisplayTextAsync(thanks, type, Thanked_++ < 3 ? 0.4f : ShortMoment(), true, true, waitForClick);
 }

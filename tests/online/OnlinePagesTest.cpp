@@ -241,9 +241,13 @@ TEST_F(OnlinePagesTest, WhoSignsInToVoteSeesTheResultAndVotesOnce) {
 }
 
 TEST(MaskedEmailTest, ShowsAboutAThird) {
-    const std::pair<const char*, const char*> cases[] = {
-        {"a@b.c", "a@b.c"}, {"abcd@b.c", "a***@b.c"}, {"abcdefg@b.c", "ab*****@b.c"}, {"abcdefghij@b.c", "abc*******@b.c"},
-        {"@b.c", "b.c"},    {"nothing", ""}};
+    const std::pair<const char*, const char*> cases[] = {{"a@b.c", "a@b.c"},
+                                                         {"abcd@b.c", "a***@b.c"},
+                                                         {"abcdefg@b.c", "ab*****@b.c"},
+                                                         {"abcdefghij@b.c", "abc*******@b.c"},
+                                                         {"@b.c", "b.c"},
+                                                         {"jürgen@b.c", "j*****@b.c"},
+                                                         {"nothing", ""}};
     for (const auto& [email, masked] : cases) EXPECT_EQ(PlayerSettingCloudAccountSignedInSetting::GetMaskedEmail(email), masked);
 }
 

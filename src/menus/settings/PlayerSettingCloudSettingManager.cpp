@@ -6,6 +6,7 @@
 #include "engine/base/Text.h"
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Watch.h"
+#include "engine/text/TextTag.h"
 #include "foundation/ControlExtensions.h"
 #include "online/AccountInformationMenu.h"
 #include "online/OnlineFunctionalityManager.h"
@@ -73,15 +74,17 @@ void PlayerSettingCloudAccountSignedInSetting::Created() {
 }
 
 void PlayerSettingCloudAccountSignedInSetting::Enabled() {
-    AccountText_->SetText(engine::FormatText(Text("Cloud_SignedIn_Account_Status"), GetMaskedEmail(Online::UserEmail())));
+    AccountText_->SetText(
+        engine::FormatText(Text("Cloud_SignedIn_Account_Status"), engine::WithoutTagMeaning(GetMaskedEmail(Online::UserEmail()))));
 }
 
 std::string PlayerSettingCloudAccountSignedInSetting::GetMaskedEmail(const std::string& email) {
     const auto parts = engine::Split(email, '@');
     if (parts.size() < 2) return "";
     if (parts[0].empty()) return parts[1];
-    const std::size_t shown = std::max<std::size_t>(1, parts[0].size() * 3 / 10);
-    return parts[0].substr(0, shown) + std::string(parts[0].size() - shown, '*') + "@" + parts[1];
+    const std::u32string name = engine::ToCharacters(parts[0]);
+    const std::size_t shown = std::max<std::size_t>(1, name.size() * 3 / 10);
+    return engine::FromCharacters(name.substr(0, shown)) + std::string(name.size() - shown, '*') + "@" + parts[1];
 }
 
 Task<> PlayerSettingCloudAccountSignedInSetting::SignOutAsync() {
