@@ -4,6 +4,7 @@
 #include "core/localization/TextManager.h"
 #include "core/player/PlayerData.h"
 #include "core/save/SaveManager.h"
+#include "engine/base/Number.h"
 #include "engine/platform/App.h"
 #include "engine/scene/ComponentClass.h"
 #include "foundation/ArchiveWriter.h"
@@ -63,7 +64,7 @@ Task<> PreloadMenu::Run() {
     co_await engine::Delay(1500);
     co_await Fade(false);
 
-    PlayerData::SetUserLogInTime(PlayerData::UserLogInTime() + 1);
+    PlayerData::SetUserLogInTime(engine::Cut(PlayerData::UserLogInTime() + 1.));
     engine::Log::Info("User Log In: {}", PlayerData::UserLogInTime());
     const auto opened = co_await engine::Attempt(OpenTitleAsync());
     if (!opened.IsFailed()) co_return;

@@ -13,6 +13,8 @@
 #include "menus/settings/ProfilePictureSelectionMenu.h"
 #include "stage/PreStageData.h"
 
+#include <limits>
+
 using namespace QuorBrindlex;
 using Option = PlayerSettingOption;
 
@@ -51,6 +53,18 @@ TEST_F(SettingsTest, EveryChangeIsStoredAtOnceAndStaysWithinItsBounds) {
     Tap("LeaveSettingsButton");
     Pass(1s);
     EXPECT_FALSE(CommonMenu::IsShowing());
+}
+
+TEST_F(SettingsTest, NumbersOfADamagedSaveAreBroughtBackIntoTheirBounds) {
+    constexpr int huge = std::numeric_limits<int>::max();
+    PlayerData::SetUserLogInTime(huge);
+    for (const Option option : {Option::Framerate, Option::TouchRegionSizeIndex, Option::SwipeSensitivityIndex})
+        PlayerSettingManager::SetPlayerSetting(option, huge);
+    Open(PlayerSettingGeneralUIManager::StageMenuKey);
+    EXPECT_EQ(PlayerData::UserLogInTime(), huge);
+    EXPECT_EQ(Stored<int>(Option::Framerate), 120);
+    EXPECT_EQ(Stored<int>(Option::TouchRegionSizeIndex), 2);
+    EXPECT_EQ(Stored<int>(Option::SwipeSensitivityIndex), 2);
 }
 
 TEST_F(SettingsTest, ColoursAndHitSoundsAreSetOneByOneAndAllAtOnce) {

@@ -16,7 +16,7 @@ void ChartMenuSaveData::Load() {
     IsUnlocked = SaveManager::LoadValue(IS_UNLOCKED_KEY, false, SaveKey_);
     HighestCombo = read(HIGHEST_COMBO_KEY);
     HighestScore = read(HIHGEST_SCORE_KEY);
-    PlayTime = read(PLAYTIME_KEY);
+    PlayTime = std::min(read(PLAYTIME_KEY), 99999); // as many as are counted
     HighestPerfect = read(HIHGEST_PERFECT_KEY);
     HighestGood = read(HIGHEST_GOOD_KEY);
     MaxCombo = read(MAX_COMBO_KEY);

@@ -3,6 +3,7 @@
 #include "core/catalogue/ChartMenuInformation.h"
 #include "core/save/SaveManager.h"
 #include "core/settings/PlayerSettingManager.h"
+#include "engine/base/Number.h"
 #include "engine/platform/Clock.h"
 #include "engine/scene/ComponentClass.h"
 
@@ -71,7 +72,10 @@ void PlayerData::AddToPlayerStatusStringPool(const std::string& key) { InMemory(
 void PlayerData::RemoveFromPlayerStatusPool(const std::string& key) { InMemory().Status.erase(key); }
 const std::set<std::string>& PlayerData::GetPlayerStatusPool() { return InMemory().Status; }
 
-void PlayerData::AddOneToDifficultyPlayTime(int difficulty) { ++InMemory().Difficulties[difficulty]; }
+void PlayerData::AddOneToDifficultyPlayTime(int difficulty) {
+    int& count = InMemory().Difficulties[difficulty];
+    count = engine::Cut(count + 1.);
+}
 int PlayerData::GetDifficultyPlayTime(int difficulty) { return InMemory().Difficulties[difficulty]; }
 
 int PlayerData::GetMostPlayedDifficulty() {

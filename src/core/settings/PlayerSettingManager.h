@@ -82,7 +82,9 @@ class FramerateManager {
 public:
     static int ClampFramerate(int framerate, int increment);
     static void SetFramerate(int framerate, bool saveToPlayerSetting);
-    static int GetSettingFramerate() { return PlayerSettingManager::GetPlayerSettingValue<int>(PlayerSettingOption::Framerate); }
+    static int GetSettingFramerate() {
+        return ClampFramerate(PlayerSettingManager::GetPlayerSettingValue<int>(PlayerSettingOption::Framerate), 0);
+    }
 };
 
 /// What kind of build this is.

@@ -176,7 +176,7 @@ void PlayerSettingStageSettingUIManager::AddToggle(Option option) {
 void PlayerSettingStageSettingUIManager::AddIndex(Option option, const char* textKey) {
     const auto step = [](float by) { return [by](float value) { return std::clamp(value + by, 0.f, 2.f); }; };
     AddRow<FloatValueDoubleSelector>(StepperRow_, NameOf(option))
-        ->AssignFunctionality([=] { return float(Settings::GetPlayerSettingValue<int>(option)); },
+        ->AssignFunctionality([=] { return float(std::clamp(Settings::GetPlayerSettingValue<int>(option), 0, 2)); },
                               [=](float value) { Settings::SetPlayerSetting(option, int(value)); }, step(1), step(-1),
                               [=](float value) { return Text(textKey + std::to_string(int(value))); });
 }
