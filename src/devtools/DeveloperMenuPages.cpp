@@ -15,6 +15,7 @@
 #include "engine/task/Watch.h"
 #include "engine/ui/DropDown.h"
 #include "foundation/ControlExtensions.h"
+#include "foundation/FloatExtensions.h"
 #include "foundation/IntegerExtensions.h"
 #include "foundation/KeyValuePairStringBuilder.h"
 #include "stage/PreStageData.h"
@@ -193,7 +194,7 @@ void DeveloperMenuTestChart::Started() {
     const auto stepBy = [](float step) { return [step](float speed) { return std::clamp(speed + step, 0.25f, 10.f); }; };
     PlayBackSpeedSelectors_->AssignFunctionality([] { return CharterHelper::PlayBackSpeed; }, CharterHelper::ChangePlayBackSpeed,
                                                  stepBy(0.25f), stepBy(-0.25f),
-                                                 [](float speed) { return fmt::format("{:03.0f}%", speed * 100); });
+                                                 [](float speed) { return FloatExtensions::ToInvariantString(speed * 100, "000") + "%"; });
     ViewStagePositionButton_->OnClick(this, [] { ChangeTo(SceneNames::ViewStagePosition); });
     OpenBaseFolderButton_->OnClick(this, [] { OpenDirectoryHelper::OpenFolder(CharterHelper::TestChartDirectoryBasePath().string()); });
     OpenSubFolderButton_->OnClick(this, [] { OpenDirectoryHelper::OpenFolder(CharterHelper::SelectedSongDirectoryPath().string()); });

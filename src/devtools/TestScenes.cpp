@@ -115,8 +115,8 @@ class TestSceneManager : public Component {
     void Update() override {
         const float time = TotalTimeInSecond_ * TimeSlider_->Value();
         const float distance = (GetDistance(TargetHitTime_) - GetDistance(time)) / UserAdjuatableNoteSpeedTime_;
-        TimeText_->SetText(fmt::format("{:05.2f}s", time));
-        RelativePositionText_->SetText(fmt::format("{:05.2f}", distance));
+        TimeText_->SetText(FloatExtensions::ToInvariantString(time, "00.00") + "s");
+        RelativePositionText_->SetText(FloatExtensions::ToInvariantString(distance, "00.00"));
         NoteRectTransform_->SetActive(std::abs(distance) < 1);
         const float end = TrailRectTransform_->GetRect()->Size().x / 2;
         NoteRectTransform_->GetRect()->SetAnchoredPosition({-end * std::clamp(distance, -1.f, 1.f), 0});
