@@ -72,8 +72,9 @@ Task<bool> Menu::CheckServerStatusAsync() {
 
 Task<> Menu::ConfirmUserSyncDataAsync(std::function<void()> OnUploadLocalSaveData) {
     if (!HasAsked_ || !Online::UserHasSignedIn()) co_return;
-    co_await IngameNotifyMenu::Instance->DisplayAsync(Text("startmenu_signinging_hint"));
-    co_await engine::Delay(1000); // the hint has to be readable
+    auto hint = IngameNotifyMenu::Instance->DisplayAsync(Text("startmenu_signinging_hint"));
+    co_await engine::Delay(1000); // it has to be readable
+    co_await std::move(hint);
     const auto answer = co_await std::move(Saves_);
     co_await IngameNotifyMenu::Instance->HideAsync();
     if (!answer || answer->first != DatabaseOperationStatus::Successful) co_return;
