@@ -55,7 +55,7 @@ private:
     Task<> PlayAnimationAsync(bool display);
     LocalizationLookupTable LookUpTable_;
     float DisplayUnderlayOpacity_ = 1;
-    Turns Turns_;
+    static inline Turns Turns_; // of all dialogs: they share one tag, and the first to close would take it from the others
 };
 
 /// A question with two answers.

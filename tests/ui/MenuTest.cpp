@@ -75,6 +75,9 @@ TEST_F(MenuTest, QuestionsWaitForEachOtherAndTheFirstPressDecides) {
     EXPECT_EQ(TextOf("DoubleChoiceMenu/ConfirmButton"), "Maybe");
     EXPECT_EQ(TextOf("DoubleChoiceMenu/DenyButton"), "No"); // the dialog's own word
     EXPECT_TRUE(CommonMenu::IsShowing());
+    engine::Start(NoticeMenu::DisplayAsync("Three!"));
+    Pass(300ms);
+    EXPECT_FALSE(IsShown("NoticeMenu")); // not over them
 
     TapAt(PlaceOf("DoubleChoiceMenu/DenyButton"));
     TapAt(PlaceOf("DoubleChoiceMenu/ConfirmButton")); // while it closes
@@ -82,10 +85,13 @@ TEST_F(MenuTest, QuestionsWaitForEachOtherAndTheFirstPressDecides) {
     EXPECT_EQ(*first, "no");
     EXPECT_EQ(TextOf("DoubleChoiceMenu/InfoText"), "Two?");
     Tap("DoubleChoiceMenu/ConfirmButton");
-    Pass(300ms);
+    Pass(600ms);
     EXPECT_EQ(*second, "yes");
-    EXPECT_FALSE(CommonMenu::IsShowing());
     EXPECT_FALSE(IsShown("DoubleChoiceMenu"));
+    EXPECT_TRUE(CommonMenu::IsShowing());
+    Tap("NoticeMenu/OkButton");
+    Pass(300ms);
+    EXPECT_FALSE(CommonMenu::IsShowing());
 }
 
 TEST_F(MenuTest, ADialogThatFailsLeavesTheNextOneUsable) {
