@@ -6,7 +6,6 @@
 #include "foundation/TimeExtension.h"
 #include "online/PlayerProgressAnalyticsTracker.h"
 #include "story/UIStoryBoardCommonSFXLibrary.h"
-#include "ui/GenericMenu.h"
 
 #include <algorithm>
 #include <array>
@@ -38,7 +37,7 @@ Task<bool> AGenericBasicStoryUIStoryBoard::RaceWithSkipAsync(std::function<Task<
     if (outcome.IsFailed()) engine::Log::Error("the story {} broke off: {}", Object().Name, engine::Describe(outcome.Error));
     // A question that is still open is answered first: it would outlive what it asks about.
     ToolBar_->SetInteracterable(false);
-    if (CommonMenu::IsShowing()) co_await engine::Until([] { return !CommonMenu::IsShowing(); });
+    co_await ToolBar_->SkipQuestion();
     if (story.stop_requested()) engine::Log::Info("Skipped Story");
     co_return story.stop_requested();
 }

@@ -19,9 +19,10 @@ COMPONENT(StoryBoardHistoryDisplay)
 void GenericUITopToolBar::SetUp(Ref<AGenericUIStoryBoard> storyBoard, std::function<void()> skipButtonFunctionality) {
     const auto bind = [this](const Ref<engine::Button>& button, auto action) { button->SetClick(this, std::move(action)); };
     bind(ViewHistoryButton_, [=, this] { engine::Start(HistoryDisplay_->DisplayAsync(storyBoard, 0.2f)); });
-    bind(SkipButton_, [=] {
-        engine::Start(
-            DoubleChoiceMenu::DisplayAsync(TextManager::GetParsedTextByKey("UIStoryBoard_SkipButton_Text"), skipButtonFunctionality));
+    bind(SkipButton_, [=, this] {
+        if (!SkipQuestion_.IsDone()) return; // two fingers ask once
+        SkipQuestion_ =
+            DoubleChoiceMenu::DisplayAsync(TextManager::GetParsedTextByKey("UIStoryBoard_SkipButton_Text"), skipButtonFunctionality);
     });
     bind(HideUIButton_, [=, this] { engine::Start(HideUIForViewAsync(storyBoard)); });
     bind(ShowUIButton_, [=, this] { engine::Start(ShowUIForViewAsync(storyBoard)); });

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/scene/Template.h"
+#include "engine/task/Waits.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/PanelGroup.h"
 #include "foundation/GenericObjectPool.h"
@@ -41,6 +42,8 @@ public:
     /// At 0 it can't be used either.
     void SetAlpha(float alpha);
     void SetInteracterable(bool interacterable) { CanvasGroup_->Interactable = interacterable; }
+    /// Done while the player isn't asked whether to skip.
+    engine::SharedTask<> SkipQuestion() const { return SkipQuestion_; }
 
 private:
     Task<> HideUIForViewAsync(Ref<AGenericUIStoryBoard> storyBoard);
@@ -51,6 +54,7 @@ private:
     Ref<engine::PanelGroup> CanvasGroup_, ShadowCanvasGroup_;
     DATA(GenericUITopToolBar, SkipButton_, ViewHistoryButton_, HideUIButton_, ShowUIButton_, HistoryDisplay_, CanvasGroup_,
          ShadowCanvasGroup_)
+    engine::SharedTask<> SkipQuestion_; // the last one
 };
 
 } // namespace QuorBrindlex

@@ -182,6 +182,50 @@ TEST_F(StoryTest, WhoLeftBeforeASongsStoryHearsItWhenTheSongIsChosen) {
     EXPECT_TRUE(PlayerData::PlayerStatusStringPoolContainsKey("verod-izadizov-time-out-after-play-finished"));
 }
 
+TEST_F(StoryTest, ASongsStoryEndsWhateverLiesOverTheMenu) {
+    OpenSongsOf(1);
+    const auto menu = engine::ObjectLoop::Find<SelectionMenuUIManager>();
+    const auto chooseLockedChart = [&](const std::string& name) {
+        auto& songs = *SongMenuResourceManager::Instance;
+        const auto song = std::ranges::find(songs.CurrentList, name, &SongMenuInformation::Name);
+        engine::Start(menu->ChangeSongByIndexAsync(int(song - songs.CurrentList.begin())));
+        Pass(1s);
+        engine::Start(menu->ChangeSelectedChartMenuAsync(2, true));
+        Pass(1s);
+        ASSERT_FALSE(songs.CurrentSelected()->CurrentSelected()->IsUnlocked);
+        TapStill("HideForViewButton"); // which leaves a locked chart in sight
+        Tap("HexagonButton");
+        PassUntil("the story", [] { return !TextOf("MainText").empty(); });
+    };
+    const auto leaveCharts = [&] {
+        PassUntil("the charts", [] { return IsShown("FinalCheckPoint"); });
+        Pass(1s);
+        TapStill("FinalCheckPoint/UpperExit");
+        TapStill("ShowForViewButton");
+        EXPECT_FALSE(CommonMenu::IsShowing());
+        EXPECT_TRUE(CanBeUsed("HexagonButton"));
+    };
+    chooseLockedChart("Fortune Days");
+    TapStill("SkipButton");
+    TapStill("DoubleChoiceMenu/ConfirmButton");
+    leaveCharts();
+
+    chooseLockedChart("Orion");
+    for (int taps = 0; !TextOf("MainText").empty(); ++taps) {
+        ASSERT_LT(taps, 200);
+        TapAt({960, 300});
+        Pass(100ms);
+    }
+    Tap("SkipButton"); // a moment before the end
+    engine::Start(NoticeMenu::DisplayAsync("The save didn't reach the cloud."));
+    Pass(8s);
+    EXPECT_FALSE(IsShown("FinalCheckPoint")) << "the question outlives the story";
+    TapStill("DoubleChoiceMenu/DenyButton");
+    PassUntil("the charts", [] { return IsShown("FinalCheckPoint"); });
+    TapStill("NoticeMenu/OkButton");
+    leaveCharts();
+}
+
 TEST_F(StoryTest, AStoryWithoutItsTextsIsOverLikeAnyOther) {
     struct StoryText : engine::Template {
         explicit StoryText(std::string text) { Decode(std::move(text)); }
