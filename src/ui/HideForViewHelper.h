@@ -1,9 +1,10 @@
 #pragma once
 
-#include "engine/task/Routine.h"
 #include "engine/ui/PanelGroup.h"
 #include "foundation/Allowed.h"
 #include "foundation/Singletons.h"
+
+#include <memory>
 
 namespace QuorBrindlex {
 
@@ -39,8 +40,7 @@ public:
     void PlayHideForViewAnimation(const Ref<Component>& owner, const Ref<engine::PanelGroup>& canvasGroup, bool hide);
 
 private:
-    engine::Routine Animation_;
-    engine::PanelGroup::Held Held_;
+    std::shared_ptr<engine::PanelGroup::Held> Held_; // of the last call
 };
 
 } // namespace QuorBrindlex

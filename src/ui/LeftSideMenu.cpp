@@ -21,7 +21,9 @@ void LeftSideMenu::Started() {
 }
 
 void LeftSideMenu::View(bool begins) {
-    for (const auto& panel : engine::ObjectLoop::FindAll<IHideForView>()) begins ? panel->HideForView() : panel->DisplayForView();
+    // Also those that are off: a pack that is still loading may show or hide its memories meanwhile.
+    for (const auto& panel : engine::ObjectLoop::FindAll<IHideForView>(engine::Search::InactiveToo))
+        begins ? panel->HideForView() : panel->DisplayForView();
     ViewUIMenuCanvasGroup_->Object().SetActive(begins);
     IsViewing_ = begins;
     if (begins) CommonMenu::AddToDisplayingCommonMenu(ViewTag);

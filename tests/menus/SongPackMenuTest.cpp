@@ -252,6 +252,27 @@ TEST_F(SongPackMenuTest, ThePanelOfMemoriesHoldsItsPackFromTheTapOn) {
     EXPECT_TRUE(CanBeUsed("SongPackMenu/LeftSelector"));
 }
 
+TEST_F(SongPackMenuTest, ThePanelOfMemoriesComesBackWhateverItsPackDidBehindTheEye) {
+    const auto without = std::make_shared<SongPackLoadData>(*Packs().CurrentList[1]->LoadData);
+    without->MemoryItemCollectionLoadPath = "n/a";
+    Packs().CurrentList[1]->LoadData = without;
+    const auto press = [](const char* button) { Find(button).Get<engine::Button>()->Click(); };
+    for (const bool isBackBefore : {false, true}) {
+        SCOPED_TRACE(isBackBefore);
+        Open();
+        press("HideForViewButton");
+        if (isBackBefore) Pass(500ms), press("ShowForViewButton");
+        engine::Start(ObjectLoop::Find<SongPackUIMenu>()->ChangePackAsync(1)); // as if it had been loading until now
+        Pass(1s);
+        EXPECT_FALSE(IsShown("MemoryItemSideMenu"));
+        if (!isBackBefore) press("ShowForViewButton");
+        Pass(1s);
+        TapStill("SongPackMenu/LeftSelector");
+        TapStill("MemoryItemSideMenu/ShowButton");
+        EXPECT_TRUE(ObjectLoop::Find<MemoryItemSideMenu>()->IsShowing());
+    }
+}
+
 TEST_F(SongPackMenuTest, AllAboutAPackFoldsOutToMusicOfItsOwn) {
     const Pack pack = Packs().CurrentSelected();
     pack->LoadData->PlaybackStoryBoardContainers.clear();
