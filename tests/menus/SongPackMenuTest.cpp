@@ -273,6 +273,21 @@ TEST_F(SongPackMenuTest, ThePanelOfMemoriesComesBackWhateverItsPackDidBehindTheE
     }
 }
 
+TEST_F(SongPackMenuTest, TheWayIntoTheEndingWaitsUntilThePlayerCanSeeIt) {
+    const auto isTold = [] { return bool(ObjectLoop::FindByPath("EndingEntry")); };
+    PlayerData::AddToPlayerStatusStringPool("verod-izadizov-melt-in-night-after-play-finished");
+    for (const auto& [open, close] :
+         {std::pair("ShowPlayerSettingButton", "LeaveSettingsButton"), {"HideForViewButton", "ShowForViewButton"}}) {
+        SCOPED_TRACE(open);
+        Load(SceneNames::CollectionMenu);
+        Find(open).Get<engine::Button>()->Click();
+        Pass(5s);
+        EXPECT_FALSE(isTold());
+        TapStill(close);
+        EXPECT_TRUE(isTold());
+    }
+}
+
 TEST_F(SongPackMenuTest, AllAboutAPackFoldsOutToMusicOfItsOwn) {
     const Pack pack = Packs().CurrentSelected();
     pack->LoadData->PlaybackStoryBoardContainers.clear();

@@ -7,6 +7,7 @@
 #include "engine/scene/ComponentClass.h"
 #include "engine/task/Watch.h"
 #include "foundation/MobileInputHelper.h"
+#include "foundation/animations/ComponentAnimationExtensions.h"
 #include "foundation/content/AddressablePathLookUp.h"
 #include "menus/packs/SongPackAchievementInformationInstance.h"
 #include "menus/packs/SongPackInformationMenu.h"
@@ -43,13 +44,21 @@ Task<> SongPackUIMenu::Run() {
         co_await NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("SongPackMenu_NoPacks"));
         co_return co_await ExitAsnyc();
     }
-    const auto ending = co_await engine::Attempt(MainStoryStoryBoardAccessor::PlayAppropriateMainStoryAsync(StoryBoardPlayer_));
+    const auto ending = co_await engine::Attempt(TellWayIntoEndingAsync());
     if (ending.IsFailed()) { // the next visit tries again
         if (!AudioManager::Instance->ChannelIsPlaying(AudioChannel::Music)) AudioManager::Instance->PlayChannel(AudioChannel::Music);
         co_await NoticeMenu::DisplayFailureAsync("the way into the ending", ending.Error);
     } else if (ending.IsCancelled() || *ending.Value) co_return;
     EnableInput(true);
     if (!PlayerData::UserFinishedTutorial()) co_await Tutorial1Menu_->PlayTutorialAsync();
+}
+
+/// Whether it was due; then the game has left for the ending.
+Task<bool> SongPackUIMenu::TellWayIntoEndingAsync() {
+    if (!MainStoryStoryBoardAccessor::ShouldPlayMainStoryEnding1()) co_return false;
+    const auto held = ComponentAnimationExtensions::HoldUIInteraterable(); // settings would hide it
+    if (CommonMenu::IsShowing()) co_await engine::Until([] { return !CommonMenu::IsShowing(); });
+    co_return co_await MainStoryStoryBoardAccessor::PlayAppropriateMainStoryAsync(StoryBoardPlayer_);
 }
 
 void SongPackUIMenu::AssignFunctionality() {

@@ -51,6 +51,7 @@ public:
 private:
     Task<> Run() override;
     void Update() override;
+    Task<bool> TellWayIntoEndingAsync();
     void AssignFunctionality();
     Task<> ShowPackAsync(int index);
     void ShowMemoryItems();
