@@ -395,6 +395,7 @@ TEST_F(SongPackMenuTest, StoriesOfThePackCanBeSeenAgainOnceTheyAreFound) {
     };
     Packs().CurrentSelected()->LoadData->PlaybackStoryBoardContainers = {story("First", "met", "met"), story("Second", "met", "heard"),
                                                                          story("Third", "heard", "heard")};
+    SaveManager::SaveValue("IsUnlocked", true, "UnlockableMusic-RainOnTheRelay");
     PlayerData::AddToPlayerStatusStringPool("met");
     Open();
     TapStill("InfoMenu/ShowMenuButton");
@@ -405,6 +406,16 @@ TEST_F(SongPackMenuTest, StoriesOfThePackCanBeSeenAgainOnceTheyAreFound) {
     EXPECT_EQ(rows[1]->Object().Find<Label>()->PlainText(), "DATA LOST");
     EXPECT_FALSE(rows[1]->Object().Get<engine::Button>()->IsInteractable());
     Screenshot("pack-stories");
+
+    TapStill("ShowSongListButton");
+    Find("Playlist/Rows").FindAll<IngameUnlockableMusicButton>().at(1)->Object().Name = "Row";
+    Tap("Playlist/Row");
+    for (int taps = 0; taps < 7; ++taps) { // a story would give the old song back
+        TapAt(PlaceOf(rows[0]->Object()));
+        Pass(20ms);
+    }
+    Pass(1s);
+    EXPECT_EQ(AudioManager::Instance->GetChannelAudioClip(AudioChannel::Music)->Path(), "AudioAsset/InGamePlaylist/RainOnTheRelay");
 
     ExpectError("MenuInfo/none"); // a story that can't be played gives the screen back
     rows[0]->Object().Get<engine::Button>()->Click();

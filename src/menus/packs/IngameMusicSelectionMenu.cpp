@@ -5,6 +5,7 @@
 #include "engine/task/Waits.h"
 #include "foundation/ColorExtensions.h"
 #include "foundation/QuorEasing.h"
+#include "foundation/animations/ComponentAnimationExtensions.h"
 #include "ui/Appearance.h"
 #include "ui/KeyMenuManager.h"
 #include "ui/NoticeMenu.h"
@@ -38,6 +39,7 @@ Task<IngameMusicSelectionMenu::Music> IngameMusicSelectionMenu::SelectAsync(floa
     AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, DisplaySFX_);
     co_await PlayAnimationAsync(true, animationDurationInSecond);
     co_await engine::Until([this] { return IsClosing_; });
+    const auto held = ComponentAnimationExtensions::HoldUIInteraterable(); // a story that began now would bring the old song back
     AudioManager::Instance->PlayOneShotChannel(AudioChannel::UIFX, HideSFX_);
     co_await PlayAnimationAsync(false, animationDurationInSecond);
     co_return Picked_;

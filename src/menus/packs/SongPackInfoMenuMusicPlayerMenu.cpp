@@ -80,6 +80,7 @@ Task<> SongPackInfoMenuMusicPlayerMenu::HidePlayerAsync() {
 Task<> SongPackInfoMenuMusicPlayerMenu::SelectSongAsync() {
     const auto song = co_await SelectionMenu_->SelectAsync(SongSeconds);
     if (!song || song == CurrentContainer_) co_return;
+    const auto held = ComponentAnimationExtensions::HoldUIInteraterable(); // until the new song plays
     const auto clip = co_await engine::Attempt(song->LoadAudioClipAsnyc());
     if (!IsShowing_) co_return; // the screen's own music must not be faded out
     if (clip.IsFailed()) co_return co_await NoticeMenu::DisplayFailureAsync(song->SongName(), clip.Error);
