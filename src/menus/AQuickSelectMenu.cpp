@@ -38,7 +38,8 @@ void AFoldOutList::Started() {
 }
 
 Task<> AFoldOutList::ToggleAsync() {
-    if (InTutorialMode_) return NoticeMenu::DisplayAsync(TutorialModeLocalizationLookupSource::GetDefault().PleaseFinishTutorialMessage());
+    if (InTutorialMode_ && !MenuIsShowing_) // what was opened before can be closed
+        return NoticeMenu::DisplayAsync(TutorialModeLocalizationLookupSource::GetDefault().PleaseFinishTutorialMessage());
     return MenuIsShowing_ ? HideAsync(0.2f) : DisplayAsync(0.2f);
 }
 

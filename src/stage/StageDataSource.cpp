@@ -19,6 +19,7 @@
 #include "stage/PreStageData.h"
 #include "stage/StageContinuousAudioPlayer.h"
 #include "stage/StagePauseMenu.h"
+#include "ui/ITutorialMenu.h"
 #include "ui/LoadingScreen.h"
 #include "ui/NoticeMenu.h"
 
@@ -141,6 +142,7 @@ Task<> StageDataSource::StartSongAsync(float waitSecondsBeforeStart, Task<> prep
     StagePauseMenu::Instance->SetInteracterable(false);
     // What can't be loaded or converted would leave the player in the lead-in for ever: it is handled like a chart error.
     if (prepared.IsFailed() || CurrentChartHasError()) {
+        ITutorialMenu::WayIsBroken = true;
         if (prepared.IsFailed()) co_await NoticeMenu::DisplayFailureAsync(PreStageDataHolder::Current().ChartLoadPath, prepared.Error);
         else co_await NoticeMenu::DisplayAsync(PreStageDataHolder::CurrentErrorMessage()); // for who writes the chart
         LoadingScreen::LoadSceneWtihTransition(ReturnToScene(), true, 0.75f, LoadingScreen::Mode::Center);

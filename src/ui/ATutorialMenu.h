@@ -18,7 +18,7 @@ protected:
     using TextType = TerminalScrollDisplay::TerminalTextType;
 
     void Started() override { Object().SetActive(false); }
-    /// Before anything is forbidden: without its texts there is no tutorial.
+    /// Before anything stays forbidden: without its texts there is no tutorial.
     Task<> LoadTextsAsync(std::string resourcePath);
     std::string GetTextByKey(std::string_view key) const { return LookupTable_.GetParsedTextByKey(key); }
     /// Switches the tutorial mode of everything on the screen.

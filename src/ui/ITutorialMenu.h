@@ -10,6 +10,8 @@ public:
     virtual ~ITutorialMenu() = default;
     /// Ends when the player has finished it.
     virtual engine::Task<> PlayTutorialAsync() = 0;
+    /// Songs on the way that the tutorials show couldn't be played: they tell it all the same, and let the player go elsewhere.
+    static inline bool WayIsBroken = false;
 };
 
 } // namespace QuorBrindlex

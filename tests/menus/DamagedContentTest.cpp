@@ -191,6 +191,30 @@ TEST_F(DamagedContentTest, ASongIsPlayedWithoutItsPreviewAndPicturesButNeverWith
     }
 }
 
+TEST_F(DamagedContentTest, ANewPlayerWhoseFirstSongIsDamagedPlaysAnother) {
+    PlayerData::SetUserFinishedTutorial(false);
+    const auto finishTutorial = [&] {
+        for (int taps = 0; !CanBeTapped(&Find("HexagonButton")); ++taps) {
+            ASSERT_LT(taps, 20);
+            TapAt({960, 300});
+            Pass(1s);
+        }
+    };
+    OpenSongs();
+    Break("downloads/" + Songs().CurrentSelected()->AddressableAddress + "/SongInfo/chart.easy.txt", Damage::Cut);
+    finishTutorial();
+    TapStill("HexagonButton");
+    Tap("PlaySongButton");
+    PassUntil("the stage", [] { return engine::Scenes::CurrentName() == SceneNames::Stage; });
+    TapStill("NoticeMenu/OkButton");
+    PassUntil("the songs", [] { return engine::Scenes::CurrentName() == SceneNames::SelectionMenu; });
+    finishTutorial();
+    TapStill("SongSelectors/RightSelector");
+    EXPECT_EQ(Songs().CurrentIndex, 1);
+    Tap("ReturnButton");
+    PassUntil("the packs", [] { return engine::Scenes::CurrentName() == SceneNames::CollectionMenu; });
+}
+
 TEST_F(DamagedContentTest, APackOfWhichAFileIsMissingIsEnteredAllTheSame) {
     Load(SceneNames::CollectionMenu);
     Pass(2s);

@@ -306,8 +306,13 @@ TEST_F(SelectionTest, OpensOnTheChartThatThePlayerPrefers) {
 
 TEST_F(SelectionTest, TheTutorialLeavesOnlyTheFirstSong) {
     PlayerData::SetUserFinishedTutorial(false);
-    Open();
-    Pass(2s);
+    Load(SceneNames::SelectionMenu);
+    for (int swipes = 0; swipes < 6; ++swipes) { // while it opens
+        Swipe({1200, 540}, {700, 540});
+        Pass(50ms);
+    }
+    EXPECT_EQ(Songs().CurrentIndex, 0);
+    Pass(1s);
     const auto tapAnywhere = [this] {
         TapAt({960, 300});
         Pass(1s);

@@ -427,7 +427,10 @@ TEST_F(SongPackMenuTest, StoriesOfThePackCanBeSeenAgainOnceTheyAreFound) {
 
 TEST_F(SongPackMenuTest, TheTutorialLeavesOnlyTheWayIntoTheFirstPack) {
     PlayerData::SetUserFinishedTutorial(false);
-    Open();
+    Load(SceneNames::CollectionMenu);
+    PassUntil("the pack", [] { return CanBeUsed("InfoMenu/ShowMenuButton"); });
+    Find("InfoMenu/ShowMenuButton").Get<engine::Button>()->Click(); // as who is faster than the tutorial's texts
+    Pass(2s);
     for (int taps = 0; taps < 7; ++taps) {
         Pass(4s);
         if (taps == 4) Screenshot("pack-tutorial");
@@ -435,6 +438,9 @@ TEST_F(SongPackMenuTest, TheTutorialLeavesOnlyTheWayIntoTheFirstPack) {
         TapAt({960, 540});
     }
     Pass(2s);
+    EXPECT_TRUE(ObjectLoop::Find<SongPackInformationMenu>()->IsShowing());
+    TapStill("InfoMenu/ShowMenuButton");
+    EXPECT_FALSE(ObjectLoop::Find<SongPackInformationMenu>()->IsShowing());
     Screenshot("pack-tutorial-end");
     Tap("InfoMenu/ShowMenuButton");
     Pass(1s);

@@ -71,7 +71,7 @@ void SongPackInformationMenu::UpdateRedDots() {
 // --- Folding -------------------------------------------------------------------------------------------------------------------------
 
 Task<> SongPackInformationMenu::ToggleAsync() {
-    if (InTutorialMode_)
+    if (InTutorialMode_ && !IsShowing_) // what was opened before can be closed
         co_return co_await NoticeMenu::DisplayAsync(TutorialModeLocalizationLookupSource::GetDefault().PleaseFinishTutorialMessage());
     const auto held = SelfCanvasGroup_->Hold();
     SaveManager::SaveValue(ClickedMenu, true, SaveKeyPrefix);

@@ -35,13 +35,15 @@ constexpr ProcessingLine ProcessingLines[] = {
 /// The machine wakes up for a new player and shows the way into the first pack. Other packs stay out of reach until the screen is left.
 class SongPackTutorial1Menu : public ATutorialMenu {
     Task<> PlayTutorialAsync() override {
+        Held held = SongPackMenu_->HoldInput();
         co_await LoadTextsAsync("Localization/Story/Tutorial/SongPackMenu_Tutorials - Tutorial_1");
         HintToClickAnimation_->Object().SetActive(false);
         Object().SetActive(true);
-        Held held = SongPackMenu_->AllowEnterSelectionMenu.Hold();
-        PackHeld_ = SongPackMenu_->AllowChangePack.Hold();
-        BackgroundHeld_ = HiddenBackgroundButton_->HoldInput();
-        EnableTutorialMode(true);
+        if (!WayIsBroken) {
+            PackHeld_ = SongPackMenu_->AllowChangePack.Hold();
+            BackgroundHeld_ = HiddenBackgroundButton_->HoldInput();
+            EnableTutorialMode(true);
+        }
 
         co_await FadeUnderlayAsync(true);
         co_await PlayMainTerminalDisplayAnimation();

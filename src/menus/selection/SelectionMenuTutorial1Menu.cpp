@@ -7,11 +7,13 @@ namespace QuorBrindlex {
 /// Shows a new player how to choose the first song. Other songs stay out of reach until the screen is left.
 class SelectionMenuTutorial1Menu : public ATutorialMenu {
     Task<> PlayTutorialAsync() override {
+        Held held = SelectionUIManager_->HoldInput();
         co_await LoadTextsAsync("Localization/Story/Tutorial/SelectionMenu_Tutorials - Tutorial_1");
         Object().SetActive(true);
-        SongHeld_ = SelectionUIManager_->AllowChangeSong.Hold();
-        Held held = SelectionUIManager_->AllowSelectSong.Hold();
-        EnableTutorialMode(true);
+        if (!WayIsBroken) {
+            SongHeld_ = SelectionUIManager_->AllowChangeSong.Hold();
+            EnableTutorialMode(true);
+        }
 
         co_await FadeUnderlayAsync(true);
         co_await engine::WhenAll{LightAsync(true), SmallTerminal_->PlayOpenAnimationAsync(0.5f, true)};

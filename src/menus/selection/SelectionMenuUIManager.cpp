@@ -34,7 +34,7 @@ static void PlaySound(const AudioManager::Clip& clip) { AudioManager::Instance->
 
 Task<> SelectionMenuUIManager::Run() {
     EnableInput(false);
-    Held held = HoldInput(); // until the first song is shown
+    Held held = HoldInput(); // until the first song is shown, or the tutorial speaks of it
     const auto loading = co_await engine::Attempt(LoadSongsAsync());
     if (loading.IsFailed()) engine::Log::Failure("the songs of the pack", loading.Error);
     SideMenu_->AssignReturnButtonFunctionality([this] { engine::Start(Exit()); });
@@ -47,15 +47,19 @@ Task<> SelectionMenuUIManager::Run() {
         audio.SetChannelVolume(AudioChannel::Music, 0, false); // what was faded out before must not come back until the first preview
         const auto showing = co_await engine::Attempt(ShowSongAsync(Songs().CurrentIndex));
         if (showing.IsFailed()) engine::Log::Failure(CurrentSongMenu()->Name(), showing.Error);
-        held = nullptr;
+        if (PlayerData::UserFinishedTutorial()) held = nullptr;
     }
     co_await LoadingScreen::PlayLoadingAnimationAsync(LoadingScreen::Entry::Enter, 0.75f, LoadingScreen::Mode::Center);
     if (!Songs().IsLoaded()) {
+        ITutorialMenu::WayIsBroken = true;
         co_await NoticeMenu::DisplayAsync(TextManager::GetParsedTextByKey("SelectionMenu_NoSongs"));
         co_return co_await Exit();
     }
     EnableInput(true);
-    if (!PlayerData::UserFinishedTutorial()) co_await Tutorial1Menu_->PlayTutorialAsync();
+    if (PlayerData::UserFinishedTutorial()) co_return;
+    Task<> tutorial = Tutorial1Menu_->PlayTutorialAsync();
+    held = nullptr; // the tutorial has its own by now
+    co_await std::move(tutorial);
 }
 
 Task<> SelectionMenuUIManager::LoadSongsAsync() {
