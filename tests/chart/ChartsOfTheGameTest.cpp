@@ -14,12 +14,14 @@
 #include "engine/platform/Folders.h"
 #include "foundation/QuorEasing.h"
 #include "menus/packs/SongPackAchievementInformationInstance.h"
+#include "stage/StageMainCameraController.h"
 
 #include <cmath>
 #include <cstdio>
 #include <gtest/gtest.h>
 #include <iomanip>
 #include <numbers>
+#include <numeric>
 #include <set>
 #include <sstream>
 
@@ -187,24 +189,56 @@ double PeakOf(const engine::AudioClip& clip) {
     return 20 * std::log10(peak / 32768);
 }
 
-/// What a chart asks for: its hits in a second on the whole, and those of its busiest ten seconds, less one.
+bool IsLeft(const APlayModeNoteBaseInfo& note) { return note.PositionType <= NotePosition::LeftBottom; }
+
+/// What a chart asks for: its hits in a second on the whole, and those of its busiest ten seconds, less one. Sliding on to a note is easier
+/// than a tap, and tapping again at once is harder.
 float RatingOf(const PlayModeStageChart::Notes& notes) {
-    std::vector<double> hits;
+    constexpr double slides = 0.8, tapsAgain = 1.1;
+    constexpr int atOnce = 300; // milliseconds
+    struct Hit {
+        double Time, Worth;
+    };
+    std::vector<Hit> hits;
+    int last[] = {-10000, -10000}; // until when each thumb is busy
     for (const auto& note : notes) {
-        const auto* compound = dynamic_cast<const PlayModeCompountNoteInfo*>(note.get());
-        for (int i = 0; i < (compound ? compound->MaxHitCount : 1); ++i)
-            hits.push_back(note->HitTimeInMillieSecond() +
-                           (compound ? double(compound->DurationInMillieSecond()) * i / compound->MaxHitCount : 0));
+        const int hit = note->HitTimeInMillieSecond();
+        int& busy = last[IsLeft(*note)];
+        if (const auto* compound = dynamic_cast<const PlayModeCompountNoteInfo*>(note.get()))
+            for (int i = 0; i < compound->MaxHitCount; ++i)
+                hits.push_back({hit + double(compound->DurationInMillieSecond()) * i / compound->MaxHitCount, 1});
+        else hits.push_back({double(hit), note->GetNoteType() == NoteType::Catch ? slides : hit - busy < atOnce ? tapsAgain : 1});
+        busy = EndOf(*note);
     }
     if (hits.size() < 2) return 0;
-    std::ranges::sort(hits);
-    std::ptrdiff_t busiest = 0;
+    std::ranges::sort(hits, {}, &Hit::Time);
+    const auto worth = [](auto first, auto end) {
+        return std::accumulate(first, end, 0., [](double sum, const Hit& hit) { return sum + hit.Worth; });
+    };
+    double busiest = 0;
     for (auto first = hits.begin(); first != hits.end(); ++first)
-        busiest = std::max(busiest, std::lower_bound(first, hits.end(), *first + 10000) - first);
-    return float(double(hits.size()) * 1000 / (hits.back() - hits.front()) + double(busiest) / 10 - 1);
+        busiest = std::max(busiest, worth(first, std::ranges::lower_bound(first, hits.end(), first->Time + 10000, {}, &Hit::Time)));
+    return float(worth(hits.begin(), hits.end()) * 1000 / (hits.back().Time - hits.front().Time) + busiest / 10 - 1);
 }
 
-bool IsLeft(const APlayModeNoteBaseInfo& note) { return note.PositionType <= NotePosition::LeftBottom; }
+/// How long a thumb has from one tap to the next, in milliseconds: the easier a chart, the longer.
+int RestIn(float rating) { return rating < 5.5f ? 270 : rating < 10 ? 235 : 150; }
+
+/// Where a player sees the end of a trail, in heights of the screen from its middle. Only changes of the layout count.
+glm::vec2 SeenPlace(const IntermediateInfoContainer& chart, NotePosition trail, int time) {
+    TrailPosition layout = StagePositionLibrary::Get(StagePositionLibrary::DefaultStagePositionName::CLASSIC_HEXAGON);
+    for (const auto& segment : chart.StageActionSegments)
+        for (const auto& action : segment->Components) {
+            if (action->ActionType() != StageActionType::ChangeStage) continue;
+            const auto& change = dynamic_cast<const IntermediateStageActionModel&>(*action);
+            const float beat = float(time - segment->OffsetInMilliSecond) * segment->BPM / 60000;
+            const float progress = std::clamp((beat - change.StartBeat) / change.DurationInBeat, 0.f, 1.f);
+            layout = TrailPosition::LerpUnclamped(layout, StagePositionLibrary::Get(change.NewStageName),
+                                                  QuorEasing::GetFunc(change.EasingMode)(0, 1, progress));
+        }
+    const Vector3 place = layout.GetTrailRectTransformInfo(int(trail)).Position - StageMainCameraController::INITIAL_POSITION;
+    return glm::vec2(place.x, place.y) / (place.z * 2 * std::tan(std::numbers::pi_v<float> / 6));
+}
 
 } // namespace
 
@@ -216,8 +250,8 @@ TEST(ChartsOfTheGameTest, EveryChartCanBePlayedWithTwoThumbs) {
         const auto [chart, error] = ChartText::Parse(engine::ReadFile(file));
         ASSERT_EQ(error, "");
         const auto notes = NotesOf(*chart);
-        const int rest = RatingOf(notes) < 10 ? 235 : 150; // between two taps of one thumb; the hardest charts are for practised ones
-        int last[] = {-10000, -10000};                     // until when each thumb is busy
+        const int rest = RestIn(RatingOf(notes));
+        int last[] = {-10000, -10000}; // until when each thumb is busy
         for (const auto& note : notes) {
             const int thumb = IsLeft(*note), hit = note->HitTimeInMillieSecond();
             const bool slides = note->GetNoteType() == NoteType::Catch; // a finger that is already there only has to reach the next trail
@@ -227,6 +261,23 @@ TEST(ChartsOfTheGameTest, EveryChartCanBePlayedWithTwoThumbs) {
                 EXPECT_GE(compound->DurationInMillieSecond() / compound->MaxHitCount, 125) << "too many taps at " << hit << " ms";
         }
     }
+}
+
+// A thumb is on its way by then, to where it has seen the trail.
+TEST(ChartsOfTheGameTest, NoTrailRunsAwayFromTheThumb) {
+    constexpr int onItsWay = 250; // milliseconds
+    for (const fs::path& song : SongsOfThePacks())
+        for (const char* name : {"easy", "medium", "hard"}) {
+            SCOPED_TRACE(fmt::format("{} {}", song.string(), name));
+            const auto [chart, error] = ChartText::Parse(engine::ReadFile(Downloads() / song / fmt::format("SongInfo/chart.{}.txt", name)));
+            ASSERT_EQ(error, "");
+            for (const auto& note : NotesOf(*chart)) {
+                const int hit = note->HitTimeInMillieSecond();
+                EXPECT_LT(glm::distance(SeenPlace(*chart, note->PositionType, hit - onItsWay), SeenPlace(*chart, note->PositionType, hit)),
+                          0.2f)
+                    << engine::NameOf(note->PositionType) << " at " << hit << " ms";
+            }
+        }
 }
 
 TEST(ChartsOfTheGameTest, EveryNoteSitsOnASoundOfTheScore) {
