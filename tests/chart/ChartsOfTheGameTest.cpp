@@ -192,22 +192,25 @@ double PeakOf(const engine::AudioClip& clip) {
 bool IsLeft(const APlayModeNoteBaseInfo& note) { return note.PositionType <= NotePosition::LeftBottom; }
 
 /// What a chart asks for: its hits in a second on the whole, and those of its busiest ten seconds, less one. Sliding on to a note is easier
-/// than a tap, and tapping again at once is harder.
+/// than a tap. A chart where thumbs must tap again at once is harder; from once in two seconds on, only its hits make it harder still.
 float RatingOf(const PlayModeStageChart::Notes& notes) {
-    constexpr double slides = 0.8, tapsAgain = 1.1;
-    constexpr int atOnce = 300; // milliseconds
+    constexpr double slides = 0.9, quickThumbs = 0.3;
+    constexpr int atOnce = 280; // milliseconds
     struct Hit {
         double Time, Worth;
     };
     std::vector<Hit> hits;
+    int tapsAgain = 0;
     int last[] = {-10000, -10000}; // until when each thumb is busy
     for (const auto& note : notes) {
         const int hit = note->HitTimeInMillieSecond();
+        const bool isCatch = note->GetNoteType() == NoteType::Catch;
+        const auto* compound = dynamic_cast<const PlayModeCompountNoteInfo*>(note.get());
+        for (int i = 0; i < (compound ? compound->MaxHitCount : 1); ++i)
+            hits.push_back(
+                {hit + (compound ? double(compound->DurationInMillieSecond()) * i / compound->MaxHitCount : 0), isCatch ? slides : 1});
         int& busy = last[IsLeft(*note)];
-        if (const auto* compound = dynamic_cast<const PlayModeCompountNoteInfo*>(note.get()))
-            for (int i = 0; i < compound->MaxHitCount; ++i)
-                hits.push_back({hit + double(compound->DurationInMillieSecond()) * i / compound->MaxHitCount, 1});
-        else hits.push_back({double(hit), note->GetNoteType() == NoteType::Catch ? slides : hit - busy < atOnce ? tapsAgain : 1});
+        if (!isCatch && hit - busy < atOnce) ++tapsAgain;
         busy = EndOf(*note);
     }
     if (hits.size() < 2) return 0;
@@ -218,13 +221,14 @@ float RatingOf(const PlayModeStageChart::Notes& notes) {
     double busiest = 0;
     for (auto first = hits.begin(); first != hits.end(); ++first)
         busiest = std::max(busiest, worth(first, std::ranges::lower_bound(first, hits.end(), first->Time + 10000, {}, &Hit::Time)));
-    return float(worth(hits.begin(), hits.end()) * 1000 / (hits.back().Time - hits.front().Time) + busiest / 10 - 1);
+    const double seconds = (hits.back().Time - hits.front().Time) / 1000;
+    return float(worth(hits.begin(), hits.end()) / seconds + busiest / 10 - 1 + quickThumbs * std::min(1., 2 * tapsAgain / seconds));
 }
 
 /// How long a thumb has from one tap to the next, in milliseconds: the easier a chart, the longer.
-int RestIn(float rating) { return rating < 5.5f ? 270 : rating < 10 ? 235 : 150; }
+int RestIn(float rating) { return rating < 6 ? 250 : rating < 10 ? 235 : 150; }
 
-/// Where a player sees the end of a trail, in heights of the screen from its middle. Only changes of the layout count.
+/// Where a player sees the end of a trail, in heights of the screen from its middle. Only changes of the layout count, not the camera's.
 glm::vec2 SeenPlace(const IntermediateInfoContainer& chart, NotePosition trail, int time) {
     TrailPosition layout = StagePositionLibrary::Get(StagePositionLibrary::DefaultStagePositionName::CLASSIC_HEXAGON);
     for (const auto& segment : chart.StageActionSegments)
@@ -236,8 +240,9 @@ glm::vec2 SeenPlace(const IntermediateInfoContainer& chart, NotePosition trail, 
             layout = TrailPosition::LerpUnclamped(layout, StagePositionLibrary::Get(change.NewStageName),
                                                   QuorEasing::GetFunc(change.EasingMode)(0, 1, progress));
         }
+    constexpr float halfView = std::numbers::pi_v<float> / 6; // of the stage's camera, from the middle to the upper edge
     const Vector3 place = layout.GetTrailRectTransformInfo(int(trail)).Position - StageMainCameraController::INITIAL_POSITION;
-    return glm::vec2(place.x, place.y) / (place.z * 2 * std::tan(std::numbers::pi_v<float> / 6));
+    return glm::vec2(place.x, place.y) / (place.z * 2 * std::tan(halfView));
 }
 
 } // namespace
@@ -263,9 +268,9 @@ TEST(ChartsOfTheGameTest, EveryChartCanBePlayedWithTwoThumbs) {
     }
 }
 
-// A thumb is on its way by then, to where it has seen the trail.
+// A thumb sets out for the place where it sees the trail, and must still meet it there.
 TEST(ChartsOfTheGameTest, NoTrailRunsAwayFromTheThumb) {
-    constexpr int onItsWay = 250; // milliseconds
+    constexpr int onTheWay = 250; // milliseconds
     for (const fs::path& song : SongsOfThePacks())
         for (const char* name : {"easy", "medium", "hard"}) {
             SCOPED_TRACE(fmt::format("{} {}", song.string(), name));
@@ -273,9 +278,9 @@ TEST(ChartsOfTheGameTest, NoTrailRunsAwayFromTheThumb) {
             ASSERT_EQ(error, "");
             for (const auto& note : NotesOf(*chart)) {
                 const int hit = note->HitTimeInMillieSecond();
-                EXPECT_LT(glm::distance(SeenPlace(*chart, note->PositionType, hit - onItsWay), SeenPlace(*chart, note->PositionType, hit)),
-                          0.2f)
-                    << engine::NameOf(note->PositionType) << " at " << hit << " ms";
+                const glm::vec2 seen = SeenPlace(*chart, note->PositionType, hit - onTheWay),
+                                met = SeenPlace(*chart, note->PositionType, hit);
+                EXPECT_LT(glm::distance(seen, met), 0.2f) << engine::NameOf(note->PositionType) << " at " << hit << " ms";
             }
         }
 }
