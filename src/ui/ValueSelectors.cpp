@@ -82,10 +82,10 @@ void FloatFourButtonSelectorWithInput::UserInputFieldOnValueChanged(const std::s
 }
 
 void FloatFourButtonSelectorWithInput::UpdateInput(float value, const std::string& format) {
-    const std::string& text = InputField_->Text();
     float written = 0;
-    if (FloatExtensions::CultureInvariantTryParse(text, written) && written == value) return;
-    InputField_->SetText(ShownText_ = FloatExtensions::ToInvariantString(value, format));
+    if (!FloatExtensions::CultureInvariantTryParse(InputField_->Text(), written) || written != value)
+        InputField_->SetText(FloatExtensions::ToInvariantString(value, format));
+    ShownText_ = InputField_->Text();
 }
 
 std::string FloatFourButtonSelectorWithInput::RemoveTrailingZeros(std::string input) {

@@ -66,6 +66,9 @@ TEST_F(WidgetTest, SteppersShowOneValueWhoeverChangesIt) {
     Tap("InputStepper/RightSelector");
     Frame();
     EXPECT_EQ(Find("InputStepper/Input").Get<engine::TextField>()->Text(), "3.35");
+    write("-5");
+    write("3.35");
+    EXPECT_EQ(TextOf("InputStepper/Value"), "3.35") << "what stood there before counts again";
 }
 
 TEST_F(WidgetTest, PanelsMakeRoomWhileThePlayerLooksAtTheBackground) {
