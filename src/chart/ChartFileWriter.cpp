@@ -9,6 +9,7 @@
 
 #include <map>
 #include <mutex>
+#include <optional>
 
 namespace QuorBrindlex {
 
@@ -24,20 +25,23 @@ std::filesystem::path ChecksumOf(const std::filesystem::path& file) {
     return engine::Folders::Data() / "ChartEditor" / "written" / engine::Sha256(file.string());
 }
 
-/// Saving drops remarks, and the author may have written into the file meanwhile: what isn't our own text is kept.
-std::filesystem::path KeepOriginal(const std::filesystem::path& file) {
-    if (!std::filesystem::exists(file)) return {};
-    const std::string text = engine::ReadFile(file);
-    const auto checksum = ChecksumOf(file);
-    if (std::filesystem::exists(checksum) && engine::ReadFile(checksum) == engine::Sha256(text)) return {};
+/// None where there is no file.
+std::optional<std::string> TextIn(const std::filesystem::path& file) {
+    return std::filesystem::exists(file) ? std::optional(engine::ReadFile(file)) : std::nullopt;
+}
+
+bool IsOurs(const std::filesystem::path& file, const std::string& text) { return TextIn(ChecksumOf(file)) == engine::Sha256(text); }
+
+/// In "backup" beside the file, under a free name. The outcome is "" when that text lies there already.
+std::filesystem::path Keep(const std::filesystem::path& file, const std::string& text, const char* as) {
     const std::string name = file.filename().string();
-    auto original = file.parent_path() / "backup" / ("original." + name);
-    for (int number = 2; std::filesystem::exists(original); ++number) {
-        if (engine::ReadFile(original) == text) return {};
-        original.replace_filename(fmt::format("original.{}.{}", number, name));
+    auto copy = file.parent_path() / "backup" / fmt::format("{}.{}", as, name);
+    for (int number = 2; const auto found = TextIn(copy); ++number) {
+        if (found == text) return {};
+        copy.replace_filename(fmt::format("{}.{}.{}", as, number, name));
     }
-    engine::WriteFileSafely(original, text);
-    return original;
+    engine::WriteFileSafely(copy, text);
+    return copy;
 }
 
 /// A safe write puts another file in the place of this one, which no permission of the file itself forbids.
@@ -62,14 +66,21 @@ public:
         const std::lock_guard lock(DiskMutex_);
         const auto text = Newest();
         if (!text) return;
+        const auto found = TextIn(Path_);
+        if (text == Tried_ && found && found != FoundThen_) {
+            KeepEarlier(*text, "unwritten");
+            return Leave(text);
+        }
+        Tried_ = text;
+        FoundThen_ = found;
         const auto target = std::filesystem::weakly_canonical(Path_); // a link stays one, and the chart that it names gets the text
         if (IsReadOnly(target)) throw engine::FileError("\"{}\" can't be written: it is read-only", target.string());
-        if (auto kept = KeepOriginal(Path_); !kept.empty()) Kept = std::move(kept);
+        // Saving drops remarks, and the author may have written into the file meanwhile.
+        if (found && !IsOurs(Path_, *found)) KeepEarlier(*found, "original");
         engine::WriteFileSafely(target, *text);
         // Without it a copy too much is kept: that's no reason to call the chart unwritten.
         engine::Guarded([&] { return Path_.string(); }, [&] { engine::WriteFileSafely(ChecksumOf(Path_), engine::Sha256(*text)); });
-        const std::lock_guard textLock(TextMutex_);
-        if (Newest_ == text) Newest_ = nullptr;
+        Leave(text);
     }
 
     bool IsUnderWay = false;
@@ -77,20 +88,34 @@ public:
     std::filesystem::path Kept;
 
 private:
-    std::shared_ptr<const std::string> Newest() {
+    using Text = std::shared_ptr<const std::string>;
+    Text Newest() {
         const std::lock_guard lock(TextMutex_);
         return Newest_;
     }
+    void Leave(const Text& text) {
+        const std::lock_guard lock(TextMutex_);
+        if (Newest_ == text) Newest_ = nullptr;
+    }
+    void KeepEarlier(const std::string& text, const char* as) {
+        if (auto copy = Keep(Path_, text, as); !copy.empty()) Kept = std::move(copy);
+    }
+
     const std::filesystem::path Path_;
     std::mutex DiskMutex_, TextMutex_; // nobody waits for the disk to put a text here
-    std::shared_ptr<const std::string> Newest_;
+    Text Newest_;
+
+    // What was tried last, and the file's text at that time. Another one there is newer than what was refused: it stays.
+    Text Tried_;
+    std::optional<std::string> FoundThen_;
 };
 std::map<std::filesystem::path, std::shared_ptr<OpenFile>>& OpenFiles() {
     static auto& files = *new std::map<std::filesystem::path, std::shared_ptr<OpenFile>>;
     return files;
 }
 void CloseWritten() {
-    std::erase_if(OpenFiles(), [](const auto& file) { return !file.second->IsUnderWay && !file.second->IsBehind(); });
+    std::erase_if(OpenFiles(),
+                  [](const auto& file) { return !file.second->IsUnderWay && !file.second->IsBehind() && file.second->Kept.empty(); });
 }
 } // namespace
 

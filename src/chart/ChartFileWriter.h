@@ -20,8 +20,8 @@ struct StageChartXYZString {
 /// Writes editor charts as chart text. A text that can't be written, on a full disk for instance, waits here for the next try.
 class ChartFileWriter {
 public:
-    /// Replaces the file whole. Several writes of one file end with the newest text. What others wrote into it stays in "backup" beside it:
-    /// the outcome names the copy that was made, if it was new.
+    /// Replaces the file whole. Several writes of one file end with the newest text, also where its author has written there. What had to
+    /// give way stays in "backup" beside it: the outcome names the copy that was made, if it was new.
     static engine::Task<std::filesystem::path> WriteChartToDiskAsync(std::shared_ptr<EditorModeStageChart> chart,
                                                                      std::filesystem::path absoluteFilePath);
     /// Waits until the file has its newest text, and tries again if that has failed. The outcome is the same.

@@ -26,7 +26,7 @@ TEST_F(ChartEditorTest, ADoubleClickOnALaneAddsANoteThatTheFileHas) {
     Open("n short lt 1\nn long rb 2 3\na changestage square 3 1 linear\n");
     DoubleClick("Notes lc", 2.4f);
     EXPECT_TRUE(Written().contains("n short lc 2\n")) << Written();
-    EXPECT_EQ(TextOf("IngameNotifyMenu/HintText"), "Your own text is kept in backup/original.chart.hard.txt");
+    EXPECT_EQ(TextOf("IngameNotifyMenu/HintText"), "Your earlier text is kept in backup/original.chart.hard.txt");
     DoubleClick("Notes lb", 3.1f, MouseButton::Right);
     EXPECT_TRUE(Written().contains("n catch lb 3\n")) << Written();
     Pass(500ms);
@@ -639,6 +639,45 @@ TEST_F(ChartEditorTest, AFullDiskCostsNoWork) {
     Tap("PauseCanvas/ReturnButton");
     PassUntil("the title", [] { return engine::Scenes::CurrentName() == SceneNames::StartMenu; });
     EXPECT_TRUE(Written().contains("n short lc 2\nn short lb 3\n")) << Written();
+}
+
+TEST_F(ChartEditorTest, WhatAFullDiskRefusedGivesWayToWhatItsAuthorTypesThen) {
+    Open("n short lt 1\na changestage square 3 1 linear\n");
+    const std::string typed = "section offset:0 bpm:60\nn short rb 5";
+    const auto time = std::filesystem::last_write_time(File());
+    const auto refuseThenType = [&](float beat, const std::string& text) {
+        {
+            const FullDisk full;
+            AllowErrors("can't be written");
+            DoubleClick("Notes lc", beat);
+            PassUntil("the notice", [] { return IsShown("NoticeMenu"); });
+        }
+        Pass(1s);
+        Tap("NoticeMenu/OkButton");
+        Pass(1s);
+        engine::WriteFileSafely(File(), text);
+        std::filesystem::last_write_time(File(), time); // of a disk that counts in days, or a clock that was set back
+    };
+    const auto unwritten = File().parent_path() / "backup" / "unwritten.chart.hard.txt";
+    refuseThenType(2, typed);
+    engine::ObjectLoop::Find<StageEditorPlaySongFromMillieSecondSlider>()->SetValue(2000);
+    PassUntil("the hint", [] { return IsShown("IngameNotifyMenu"); });
+    EXPECT_EQ(TextOf("IngameNotifyMenu/HintText"), "Your earlier text is kept in backup/unwritten.chart.hard.txt");
+    EXPECT_EQ(Written(), typed + "\n");
+    EXPECT_EQ(engine::ReadFile(unwritten), "section offset:0 bpm:60\nn short lt 1\nn short lc 2\na changestage square 3 1 linear");
+
+    DoubleClick("Notes lb", 3);
+    EXPECT_TRUE(Written().contains("n short lb 3")) << "a later change counts again";
+    refuseThenType(4, typed + "\nn short rb 6");
+    Tap("PauseCanvas/PauseButton");
+    Pass(3s);
+    Tap("PauseCanvas/RetryButton");
+    PassUntil("the notice of the copy", [] { return IsShown("NoticeMenu"); });
+    EXPECT_TRUE(TextOf("NoticeMenu/InfoText").contains("backup/unwritten.2.chart.hard.txt")) << TextOf("NoticeMenu/InfoText");
+    Pass(1s);
+    Tap("NoticeMenu/OkButton");
+    Pass(10s);
+    EXPECT_EQ(Written(), typed + "\nn short rb 6\n");
 }
 
 TEST_F(ChartEditorTest, AFileThatTheAuthorProtectedStaysAsItIs) {

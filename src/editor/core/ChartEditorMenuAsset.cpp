@@ -88,22 +88,31 @@ static std::string WriteFailure(const std::string& reason) {
     return engine::FormatText(TextManager::GetParsedTextByKey("ChartEditor_Write_Failed"), reason);
 }
 
+static std::string KeptText(const std::filesystem::path& copy) {
+    return engine::FormatText(TextManager::GetParsedTextByKey("ChartEditor_Text_Kept"), "backup/" + copy.filename().string());
+}
+
 // The author must know when the work on the screen isn't in the file, and where to find what was there.
 Task<> ChartEditorMenuAsset::TellOutcomeAsync(Task<std::filesystem::path> write) {
     const auto written = co_await engine::Attempt(std::move(write));
-    if (written.IsDone() && !written.Value->empty())
-        IngameNotifyMenu::Instance->Display(
-            engine::FormatText(TextManager::GetParsedTextByKey("ChartEditor_Text_Kept"), "backup/" + written.Value->filename().string()),
-            5);
+    if (written.IsDone()) TellOfKeptText(*written.Value);
     if (written.IsFailed()) co_await NoticeMenu::DisplayAsync(WriteFailure(engine::Describe(written.Error)));
+}
+
+void ChartEditorMenuAsset::TellOfKeptText(const std::filesystem::path& copy) {
+    if (!copy.empty()) IngameNotifyMenu::Instance->Display(KeptText(copy), 5);
 }
 
 Task<bool> ChartEditorMenuAsset::MayLeaveAsync() {
     const auto written = co_await engine::Attempt(FinishWritingAsync());
-    if (!written.IsFailed()) co_return true;
-    const std::string question =
-        WriteFailure(engine::Describe(written.Error)) + "\n" + TextManager::GetParsedTextByKey("ChartEditor_Confirm_Leave");
-    co_return co_await DoubleChoiceMenu::WarnAsync(question) == DoubleChoiceMenu::Decision::Yes;
+    if (written.IsFailed()) {
+        const std::string question =
+            WriteFailure(engine::Describe(written.Error)) + "\n" + TextManager::GetParsedTextByKey("ChartEditor_Confirm_Leave");
+        co_return co_await DoubleChoiceMenu::WarnAsync(question) == DoubleChoiceMenu::Decision::Yes;
+    }
+    // A hint would be gone with the stage.
+    if (written.IsDone() && !written.Value->empty()) co_await NoticeMenu::DisplayAsync(KeptText(*written.Value));
+    co_return true;
 }
 
 void ChartEditorMenuAsset::ApplicationPaused(bool paused) {

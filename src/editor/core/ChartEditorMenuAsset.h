@@ -44,12 +44,13 @@ public:
     std::filesystem::path ErrorReportDirectory() const { return WriteChartPath().parent_path() / "error"; }
     /// Only charts of test songs are changed.
     bool ChartCanBenWritten() const;
-    /// Where the author's own text went that was in the file, if it was new.
+    /// Where the text went that had to give way, if it was new.
     Task<std::filesystem::path> WriteChartToDiskAsync();
     /// Waits until the file has the newest change, and tries again what a full disk refused. Its outcome is the same.
     Task<std::filesystem::path> FinishWritingAsync();
-    /// Of either.
+    // Of either.
     static Task<> TellOutcomeAsync(Task<std::filesystem::path> write);
+    static void TellOfKeptText(const std::filesystem::path& copy);
     /// Once more, and asks whether the change may be lost if that fails too.
     Task<bool> MayLeaveAsync() override;
     Task<> MakeBackupAsync() const;

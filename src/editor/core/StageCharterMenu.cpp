@@ -115,7 +115,8 @@ void StageCharterMenu::CharterAdjustPlaySongFromMillieSecond(int millieSecond) {
 Task<> StageCharterMenu::PreviewAsync() {
     if (std::exchange(IsPreviewing_, true)) co_return;
     for (int shown = -1; shown != StageDataSource::ReactivePlaySongFromMillieSecond && ButtonsInteracterable();) {
-        co_await engine::Attempt(EditorAsset_->FinishWritingAsync()); // a failure was told, and will be when the song is played
+        const auto written = co_await engine::Attempt(EditorAsset_->FinishWritingAsync());
+        if (written.IsDone()) ChartEditorMenuAsset::TellOfKeptText(*written.Value); // a failure was told, and will be at the next play
         shown = StageDataSource::ReactivePlaySongFromMillieSecond;
         co_await engine::Attempt(DataSource_->ChartQuickPreviewAsync());
         if (StageDataSource::CurrentChartHasError())
