@@ -85,6 +85,15 @@ bool EditorModeStageActionOverlapValidator::IntervalOverlap(float startA, float 
     return startA < startB + durationB && startB < startA + durationA;
 }
 
+/// Raises an error for a word that nobody looks up before the stage does.
+static StageActionTargetCollection TargetsOf(const AIntermediateBaseStageActionModel& action, const EditorModeStageChart& chart) {
+    const auto* change = dynamic_cast<const IntermediateStageActionModel*>(&action);
+    if (change && change->Has(StageActionKind::Field::Layout) && !chart.HasStagePosition(change->NewStageName) &&
+        !StagePositionLibrary::GetDefaulTrailPositionLibrary().contains(change->NewStageName))
+        throw engine::MissingKeyError("there is no stage position \"{}\"", change->NewStageName);
+    return action.GetTargetCollection();
+}
+
 EditorModeChartErrorReport EditorModeStageActionOverlapValidator::GetReport(const EditorModeStageChart& chart) const {
     const auto overlap = [](const auto& a, const auto& b) {
         return IntervalOverlap(a.StartBeat, a.DurationInBeat, b.StartBeat, b.DurationInBeat);
@@ -93,8 +102,8 @@ EditorModeChartErrorReport EditorModeStageActionOverlapValidator::GetReport(cons
                 std::vector<StageActionTargetCollection> targets;
                 for (const auto& action : actions) {
                     try {
-                        targets.push_back(action->GetTargetCollection());
-                    } catch (const engine::Error& error) { // a word that the stage passes over, such as a component "w"
+                        targets.push_back(TargetsOf(*action, chart));
+                    } catch (const engine::Error& error) {
                         targets.emplace_back();
                         if (!tell(fmt::format("|{}|: {}", action->ToChartFormat(), error.what()))) return;
                     }

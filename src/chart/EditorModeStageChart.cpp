@@ -49,6 +49,13 @@ EditorModeStageChart::SegmentInformation EditorModeStageChart::MillieSecondToSeg
     return {segment.BPM, segment.OffsetInMilliSecond, float(std::int64_t(millisecond) - segment.OffsetInMilliSecond) * segment.BPM / 60000};
 }
 
+bool EditorModeStageChart::HasStagePosition(const std::string& name) const {
+    return std::ranges::any_of(Definitions, [&](const auto& definition) {
+        const auto* layout = dynamic_cast<const StagePositionDefinition*>(definition.get());
+        return layout && layout->NewStagePositionName == name;
+    });
+}
+
 template <class T>
 static std::shared_ptr<StageChartOffsetSegment<T>> CopySegment(const StageChartOffsetSegment<T>& from, float bpm, int offset) {
     std::vector<std::shared_ptr<T>> copies;

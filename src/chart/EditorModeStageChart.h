@@ -35,6 +35,8 @@ public:
     std::shared_ptr<ActionSegment> GetActionSegmentByOffset(int segmentOffset) const;
     /// A section's first instant still belongs to the section before it.
     SegmentInformation MillieSecondToSegmentInformationWithBeat(int millisecond) const;
+    /// Of its own; the built-in ones are there for all charts.
+    bool HasStagePosition(const std::string& name) const;
 
     /// Shares nothing with it.
     std::shared_ptr<EditorModeStageChart> DeepCopy() const;

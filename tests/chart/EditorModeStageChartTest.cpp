@@ -96,10 +96,17 @@ TEST(EditorModeStageChartTest, OverlapsAreReported) {
 }
 
 TEST(EditorModeStageChartTest, AReportTellsOfWhatDoesNotExistAndHasAnEnd) {
-    const std::string wrong = "a s_movecamera position w 2 2 1 linear";
-    const std::string report = Report<EditorModeStageActionOverlapValidator>("a movecamera position 0 4 0 0 1 linear\n" + wrong);
-    EXPECT_NE(report.find("|" + wrong + "|: "), std::string::npos) << report;
-    EXPECT_NE(report.find("expected x, y or z"), std::string::npos) << report;
+    const struct {
+        const char *Line, *Reason;
+    } wrong[] = {{"a s_movecamera position w 2 2 1 linear", "\"w\" is no component; expected x, y or z"},
+                 {"a changestage sidee_6 10 2 linear", "there is no stage position \"sidee_6\""}};
+    for (const auto& [line, reason] : wrong) {
+        const std::string report =
+            Report<EditorModeStageActionOverlapValidator>(fmt::format("a movecamera position 0 4 0 0 1 linear\n{}", line));
+        EXPECT_TRUE(report.contains(fmt::format("|{}|: {}", line, reason))) << report;
+    }
+    const std::string own = "define stageposition own 1,2,3 0,0,0 1,2,3 0,0,0 1,2,3 0,0,0 1,2,3 0,0,0 1,2,3 0,0,0 1,2,3 0,0,0";
+    EXPECT_FALSE(Report<EditorModeStageActionOverlapValidator>("a changestage own 10 2 linear\n" + own).contains("own"));
 
     std::string notes, actions;
     for (int i = 0; i < 20'000; ++i) notes += "n short lt 1\n", actions += "a disableinput 1 1\n";

@@ -216,22 +216,15 @@ Task<> ChartEditorFunctionUtility::CreateDefinitionAsync() {
     const auto& usual =
         StagePositionLibrary::GetDefaulTrailPositionLibrary().find(StagePositionLibrary::DefaultStagePositionName::CLASSIC_HEXAGON)->second;
     std::string name = "newstageposition";
-    for (int number = 2; HasStagePosition(name); ++number) name = fmt::format("newstageposition{}", number);
+    for (int number = 2; CurrentChart()->HasStagePosition(name); ++number) name = fmt::format("newstageposition{}", number);
     return EditDefinitionAsync(std::make_shared<StagePositionDefinition>(name, usual.Copy()));
-}
-
-bool ChartEditorFunctionUtility::HasStagePosition(const std::string& name) const {
-    return std::ranges::any_of(CurrentChart()->Definitions, [&](const auto& definition) {
-        const auto* layout = dynamic_cast<const StagePositionDefinition*>(definition.get());
-        return layout && layout->NewStagePositionName == name;
-    });
 }
 
 Task<> ChartEditorFunctionUtility::EditDefinitionAsync(std::shared_ptr<StagePositionDefinition> definition) {
     const auto edit = BeginEdit();
     if (!edit) co_return;
-    const auto edited =
-        co_await EditorMenu_->EditDefinitionAsync(definition, [this](const std::string& name) { return HasStagePosition(name); });
+    const auto edited = co_await EditorMenu_->EditDefinitionAsync(
+        definition, [this](const std::string& name) { return CurrentChart()->HasStagePosition(name); });
     if (!edited) co_return;
     edit->Keep();
     auto& definitions = CurrentChart()->Definitions;
@@ -257,7 +250,8 @@ Task<> ChartEditorFunctionUtility::DeleteDefintionAsync(std::shared_ptr<StagePos
 }
 
 void ChartEditorFunctionUtility::RenameStagePosition(const std::string& oldName, const std::string& newName) {
-    if (HasStagePosition(oldName)) return; // a chart typed by hand may have two of one name: its actions mean the other one now
+    if (CurrentChart()->HasStagePosition(oldName))
+        return; // a chart typed by hand may have two of one name: its actions mean the other one now
     auto segments = CurrentChart()->ActionSegments;
     segments.push_back(CurrentChart()->ExecuteBeforeStart);
     for (const auto& segment : segments)

@@ -70,7 +70,6 @@ private:
     Task<> FinishEditAsync(int segmentOffset, Container touched);
     Task<> OverWriteChartAsync();
     Task<> ShowOtherRecordAsync();
-    bool HasStagePosition(const std::string& name) const;
     void RenameStagePosition(const std::string& oldName, const std::string& newName);
 
     Ref<ChartEditorMenuAsset> EditorAssets_;
