@@ -127,6 +127,15 @@ TEST_F(ChartEditorTest, TheTimelineTakesTheAuthorsScaleAndLines) {
     EXPECT_TRUE(Written().contains("n short lb 1.5\n")) << Written();
 }
 
+TEST_F(ChartEditorTest, ATypingMistakeInThePreferencesCostsNoneOfThem) {
+    const std::string typed = R"({"EditorTrailHeightIndex":7,"Show8thBeatLine":ture})";
+    engine::WriteFileSafely(ChartEditorPerferenceSetting::PerfenceSavePath(), typed);
+    ExpectError("perference.txt");
+    Open("n short lt 1\n");
+    EXPECT_EQ(engine::ReadFile(ChartEditorPerferenceSetting::PerfenceSavePath().string() + ".kept1"), typed);
+    EXPECT_TRUE(std::filesystem::exists(ChartEditorPerferenceSetting::PerfenceSavePath()));
+}
+
 TEST_F(ChartEditorTest, AnAuthorLeavesTheEditorByTheStagesOwnMenu) {
     Open("n short lt 1\n");
     Select("Notes lt", 1.05f);

@@ -7,15 +7,10 @@ namespace QuorBrindlex {
 
 namespace {
 
-/// A free name beside a file, for what is never deleted.
-std::filesystem::path NameAside(const std::filesystem::path& file) {
-    for (int number = 1;; ++number)
-        if (std::filesystem::path aside = fmt::format("{}.kept{}", file.string(), number); !std::filesystem::exists(aside)) return aside;
-}
-
 /// Moves a file out of the way: it may be whole, and only the key or the disk is wrong today. False if it still stands there.
 bool SetAside(const std::filesystem::path& file) {
-    return engine::Guarded([] { return "a save that can't be set aside"; }, [&] { std::filesystem::rename(file, NameAside(file)); });
+    return engine::Guarded([] { return "a save that can't be set aside"; },
+                           [&] { std::filesystem::rename(file, engine::NameAside(file)); });
 }
 
 /// An error that passes must not cost a save.
@@ -68,6 +63,6 @@ void SaveFiles::WriteBackup() const {
     if (!Present_.empty()) engine::Guarded([] { return "the backup of the save"; }, [this] { engine::WriteFileSafely(Backup_, Present_); });
 }
 
-void SaveFiles::CopyAside() const { engine::WriteFileSafely(NameAside(Newest_), engine::ReadFile(Newest_)); }
+void SaveFiles::CopyAside() const { engine::WriteFileSafely(engine::NameAside(Newest_), engine::ReadFile(Newest_)); }
 
 } // namespace QuorBrindlex

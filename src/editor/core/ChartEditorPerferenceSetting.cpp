@@ -21,16 +21,18 @@ std::filesystem::path ChartEditorPerferenceSetting::PerfenceSavePath() {
 void ChartEditorPerferenceSetting::LoadSettingFromDisk() {
     Current_ = {};
     const auto where = [] { return PerfenceSavePath().string(); };
-    if (!std::filesystem::exists(PerfenceSavePath())) {
-        engine::Guarded(where, WriteSettingToDisk); // authors may change it there
-        return;
-    }
-    engine::Guarded(where, [] {
+    const auto read = [] {
         ChartEditorPerferenceSetting stored;
         stored.EditorTrailLengthPerBeatIndex = stored.EditorTrailHeightIndex = 0; // what the file leaves out is none, as with the lines
         engine::FromJson(engine::ParseJson(engine::ReadFile(PerfenceSavePath()), "the text"), stored, "the text");
         Current_ = stored;
-    });
+    };
+    if (std::filesystem::exists(PerfenceSavePath())) {
+        // One typing mistake must not cost all that stands there.
+        const auto setAside = [] { std::filesystem::rename(PerfenceSavePath(), engine::NameAside(PerfenceSavePath())); };
+        if (engine::Guarded(where, read) || !engine::Guarded(where, setAside)) return;
+    }
+    engine::Guarded(where, WriteSettingToDisk); // authors may change it there
 }
 
 void ChartEditorPerferenceSetting::WriteSettingToDisk() {

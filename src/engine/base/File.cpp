@@ -75,6 +75,11 @@ void WriteFileSafely(const std::filesystem::path& path, std::string_view bytes) 
     if (folder.Number >= 0) fsync(folder.Number);
 }
 
+std::filesystem::path NameAside(const std::filesystem::path& path) {
+    for (int number = 1;; ++number)
+        if (std::filesystem::path aside = fmt::format("{}.kept{}", path.string(), number); !std::filesystem::exists(aside)) return aside;
+}
+
 bool IsHalfWritten(const std::filesystem::path& path) { return path.extension().string().starts_with(UnfinishedEnding); }
 
 } // namespace engine
