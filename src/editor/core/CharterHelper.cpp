@@ -20,7 +20,8 @@ void CharterHelper::SetNormal() {
 std::filesystem::path CharterHelper::TestChartDirectoryBasePath() { return engine::Folders::Data() / "TestChart"; }
 
 std::filesystem::path CharterHelper::ChartTestingBeatTrackerPath() {
-    return SelectedSongDirectoryPath() / "BeatTrack" / (StageDataSource::SongName() + ".txt");
+    // A name is any text: one like "../chart" must not lead to another file.
+    return SelectedSongDirectoryPath() / "BeatTrack" / (std::filesystem::path(StageDataSource::SongName()).filename().string() + ".txt");
 }
 
 template <class Filter>
