@@ -18,24 +18,11 @@ std::string ChartEditorStrings::Opacity() { return TextManager::GetParsedTextByK
 namespace {
 
 using Strings = ChartEditorStrings;
-using Rows = ChartEditorToolTipHelper::Rows;
 
 std::string Text(float value) { return FloatExtensions::ToInvariantString(value); }
 template <engine::NamedEnum T>
 std::string Text(T value) {
     return std::string(engine::NameOf(value));
-}
-
-/// What every stage action shows: its name, its span, its own rows and its easing.
-std::string ActionRows(const std::string& name, const std::string& subType, float start, float duration, Rows own,
-                       const std::string& easing) {
-    Rows rows{{name, subType},
-              {Strings::StartBeat(), Text(start)},
-              {Strings::Duration(), Text(duration)},
-              {Strings::EndBeat(), Text(start + duration)}};
-    rows.insert(rows.end(), own.begin(), own.end());
-    rows.emplace_back("Easing Mode", easing);
-    return ChartEditorToolTipHelper::ToDisplayString(rows);
 }
 
 } // namespace
@@ -70,39 +57,46 @@ std::string ChartEditorToolTipHelper::GetCompoundNoteDisplayString(NoteType type
                             {Strings::EndBeat(), Text(endBeat)}});
 }
 
+std::string ChartEditorToolTipHelper::GetStageActionDisplayString(const std::string& name, const std::string& subType, float start,
+                                                                  float duration, const Rows& own, const std::string& easing) {
+    Rows rows{{name, subType},
+              {Strings::StartBeat(), Text(start)},
+              {Strings::Duration(), Text(duration)},
+              {Strings::EndBeat(), Text(start + duration)}};
+    rows.insert(rows.end(), own.begin(), own.end());
+    if (!easing.empty()) rows.emplace_back("Easing Mode", easing);
+    return ToDisplayString(rows);
+}
+
 std::string ChartEditorToolTipHelper::GetVectorStageActionDisplayString(const std::string& name, const std::string& subType, float start,
                                                                         float duration, const Vector3& value, const std::string& easing) {
-    return ActionRows(name, subType, start, duration, {{"X", Text(value.x)}, {"Y", Text(value.y)}, {"Z", Text(value.z)}}, easing);
+    return GetStageActionDisplayString(name, subType, start, duration, {{"X", Text(value.x)}, {"Y", Text(value.y)}, {"Z", Text(value.z)}},
+                                       easing);
 }
 
 std::string ChartEditorToolTipHelper::GetSingleComponentStageActionDisplayString(const std::string& name, const std::string& subType,
                                                                                  float start, float duration, const std::string& component,
                                                                                  float value, const std::string& easing) {
-    return ActionRows(name, subType + " " + component, start, duration, {{component, Text(value)}}, easing);
+    return GetStageActionDisplayString(name, subType + " " + component, start, duration, {{component, Text(value)}}, easing);
 }
 
 std::string ChartEditorToolTipHelper::GetTrailSingleCompoentStageActionDisplayString(const std::string& name, const std::string& subType,
                                                                                      float start, float duration, const std::string& trail,
                                                                                      const std::string& component, float value,
                                                                                      const std::string& easing) {
-    return ActionRows(name, subType + " " + trail + " " + component, start, duration, {{Strings::Trail(), trail}, {component, Text(value)}},
-                      easing);
+    return GetStageActionDisplayString(name, subType + " " + trail + " " + component, start, duration,
+                                       {{Strings::Trail(), trail}, {component, Text(value)}}, easing);
 }
 
 std::string ChartEditorToolTipHelper::GetChangeStageDisplayString(const std::string& newStageName, float start, float duration,
                                                                   const std::string& easing) {
-    return ActionRows("Change Stage", newStageName, start, duration, {}, easing);
+    return GetStageActionDisplayString("Change Stage", newStageName, start, duration, {}, easing);
 }
 
 std::string ChartEditorToolTipHelper::GetOpacityStageActionDisplayString(const std::string& type, const std::string& subType, float start,
                                                                          float duration, float opacity, const std::string& easing) {
-    return ActionRows("Change Opacity", type + " " + subType, start, duration,
-                      {{Strings::Opacity(), FloatExtensions::ToInvariantString(opacity * 100, "0") + "%"}}, easing);
-}
-
-std::string ChartEditorToolTipHelper::GetTrailScaleDisplayString(const std::string& name, const std::string& trail, float start,
-                                                                 float duration, float scale, const std::string& easing) {
-    return ActionRows(name, trail, start, duration, {{"Scale", Text(scale)}}, easing);
+    return GetStageActionDisplayString("Change Opacity", type + " " + subType, start, duration,
+                                       {{Strings::Opacity(), FloatExtensions::ToInvariantString(opacity * 100, "0") + "%"}}, easing);
 }
 
 std::string ChartEditorToolTipHelper::ToDisplayString(const Rows& rows) {

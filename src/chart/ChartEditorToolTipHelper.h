@@ -33,6 +33,9 @@ public:
                                                 float endBeat);
     static std::string GetCompoundNoteDisplayString(NoteType noteType, NotePosition positionType, int hitTimes, float hitBeat,
                                                     float durationInBeat, float endBeat);
+    /// What every stage action shows: its name, its span, its own rows and its easing.
+    static std::string GetStageActionDisplayString(const std::string& actionName, const std::string& actionSubType, float startBeat,
+                                                   float durationBeat, const Rows& own, const std::string& easingMode);
     static std::string GetVectorStageActionDisplayString(const std::string& actionName, const std::string& actionSubType, float startBeat,
                                                          float durationBeat, const Vector3& inputVector, const std::string& easingMode);
     static std::string GetSingleComponentStageActionDisplayString(const std::string& actionName, const std::string& actionSubType,
@@ -46,8 +49,6 @@ public:
                                                    const std::string& easingMode);
     static std::string GetOpacityStageActionDisplayString(const std::string& objectType, const std::string& objectSubType, float startBeat,
                                                           float durationBeat, float opacity, const std::string& easingMode);
-    static std::string GetTrailScaleDisplayString(const std::string& actionName, const std::string& trailString, float startBeat,
-                                                  float durationBeat, float scale, const std::string& easingMode);
     static std::string ToDisplayString(const Rows& keyValuePairs);
 };
 

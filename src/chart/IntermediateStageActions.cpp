@@ -55,16 +55,20 @@ std::shared_ptr<APlayModeStageActionModel> Action::ConvertToPlayMode(int offset,
 
 NotePosition Action::PositionType() const { return NoteParser::ParseChartFormatToNotePosition(TrailString); }
 
+/// What kind of thing it is, and all that it has but for those.
+static std::string TextWithout(std::initializer_list<Field> some, const Action& action) {
+    std::string text(action.Of->Object);
+    for (const Field field : action.Of->Fields)
+        if (std::ranges::count(some, field) == 0) text += (text.empty() ? "" : " ") + TextOf(action, field);
+    return text;
+}
+
 // When it happens is told by its button's place. Of what is moved, the lane tells the rest.
 std::string Action::ToMinimumInfo() const {
     if (Has(Field::Kind))
         return (PositionAngleStrings::IsAbsolute(Kind) ? "Abs " : "Rel ") +
                TextOf(*this, Has(Field::Vector) ? Field::Vector : Field::Value);
-    std::string label(Of->Object);
-    for (const Field field : Of->Fields)
-        if (field != Field::Start && field != Field::Duration && field != Field::Easing)
-            label += (label.empty() ? "" : " ") + TextOf(*this, field);
-    return label;
+    return TextWithout({Field::Start, Field::Duration, Field::Easing}, *this);
 }
 
 std::string Action::GetChartEditorDisplayString() const {
@@ -83,7 +87,10 @@ std::string Action::GetChartEditorDisplayString() const {
     if (ActionType() == StageActionType::ChangeOpacity)
         return Helper::GetOpacityStageActionDisplayString(std::string(Of->Object), TrailString, StartBeat, DurationInBeat, InputValue,
                                                           EasingMode);
-    return Helper::GetTrailScaleDisplayString(name, TrailString, StartBeat, DurationInBeat, InputValue, EasingMode);
+    Helper::Rows own;
+    if (Has(Field::Value)) own.emplace_back(Of->ValueName, Text(InputValue));
+    return Helper::GetStageActionDisplayString(name, TextWithout({Field::Start, Field::Duration, Field::Easing, Field::Value}, *this),
+                                               StartBeat, DurationInBeat, own, Has(Field::Easing) ? EasingMode : "");
 }
 
 } // namespace QuorBrindlex

@@ -34,6 +34,7 @@ struct StageActionKind {
     std::string_view Title = {}, TurnTitle = {};    // of its tool tip; the other one when it moves angles
     std::array<std::string_view, 4> Ways = {};      // to move, in the order of `MoveKind`
     float NewValue = 0, QuickValue = 0;             // what a new one begins with, from the button and from a double click on its lane
+    std::string_view ValueName = "Value";           // in its tool tip
     float LowestValue = -1e6f, HighestValue = 1e6f; // that can be entered
 
     bool Has(Field field) const;

@@ -1,6 +1,7 @@
 #include "chart/ChartEditorToolTipHelper.h"
 #include "chart/EditorModeNotes.h"
 #include "chart/EditorModeStageChart.h"
+#include "chart/IntermediateStageActions.h"
 #include "core/localization/TextManager.h"
 #include "core/settings/PlayerSettingManager.h"
 #include "tests/GameTest.h"
@@ -53,4 +54,22 @@ TEST_F(ChartEditorToolTipHelperTest, NotesAndActionsTellWhatTheyAre) {
               "End beat <pos=210>5\nOpacity <pos=210>50%\nEasing Mode <pos=210>linear\n");
     EXPECT_EQ(actions.at(2)->GetChartEditorDisplayString(), "Trail Width <pos=210>rb\nStart beat <pos=210>5\nBeats long <pos=210>1\n"
                                                             "End beat <pos=210>6\nScale <pos=210>2\nEasing Mode <pos=210>linear\n");
+}
+
+TEST_F(ChartEditorToolTipHelperTest, ANewKindOfActionShowsWhatItHasAndNoMore) {
+    using Field = StageActionKind::Field;
+    StageActionKind shake{.Type = StageActionType::MoveStage,
+                          .Words = "shake",
+                          .Fields = {Field::Start, Field::Duration, Field::Value},
+                          .Effect = nullptr,
+                          .Targets = nullptr,
+                          .Title = "Shake Stage"};
+    IntermediateStageActionModel action(shake);
+    action.InputValue = 0.5f;
+    const std::string span = "Start beat <pos=210>0\nBeats long <pos=210>1\nEnd beat <pos=210>1\n";
+    EXPECT_EQ(action.GetChartEditorDisplayString(), "Shake Stage <pos=210>\n" + span + "Value <pos=210>0.5\n");
+
+    shake.Fields = {Field::Camera, Field::Trail, Field::Start, Field::Duration, Field::Easing};
+    action.CameraIdentifier = "main";
+    EXPECT_EQ(action.GetChartEditorDisplayString(), "Shake Stage <pos=210>main lt\n" + span + "Easing Mode <pos=210>easeinoutsine\n");
 }

@@ -240,7 +240,7 @@ void StageActionEditMenu::SetUp(const IntermediateStageActionModel& action) {
     show(ZValueSelector_, kind.Has(Field::Vector), double(action.InputVector.z));
     StartBeatSelector_->SetValue(double(action.StartBeat));
     DurationSelector_->SetValue(double(action.DurationInBeat));
-    EasingSelector_->SetValue(engine::ToLower(action.EasingMode));
+    show(EasingSelector_, kind.Has(Field::Easing), engine::ToLower(action.EasingMode));
 }
 
 Task<IntermediateStageAction> StageActionEditMenu::EditAsync(IntermediateStageAction basedComponent) {
