@@ -82,6 +82,24 @@ Bitmap Halve(const Bitmap& whole) {
     return smaller;
 }
 
+/// What is left ends in an empty pixel of its smallest copy, since all around it looks like its edge.
+Bitmap CutEmptyEdges(Bitmap whole, const PictureParts& parts, glm::ivec2& lowerLeft) {
+    constexpr int step = 1 << (LevelsWhenCut - 1);
+    glm::vec2 low(parts.AreKnown() ? 1 : 0), high(0);
+    for (const PicturePart& part : parts.Joined()) {
+        low = glm::min(low, part.From);
+        high = glm::max(high, part.To);
+    }
+    const glm::vec2 size = whole.Size;
+    const glm::ivec2 from = glm::max(glm::ivec2(low * size) / step - 1, 0) * step;
+    const glm::ivec2 to = glm::min((glm::ivec2(high * size) / step + 2) * step, whole.Size);
+    if (to - from == whole.Size) return whole;
+    lowerLeft = from;
+    Bitmap part(to - from);
+    for (int y = 0; y < part.Size.y; ++y) std::copy_n(&whole.At(from.x, from.y + y), part.Size.x, &part.At(0, y));
+    return part;
+}
+
 } // namespace
 
 void Picture::DecodeLate(bool late) { AllDecodeLate = late; }
@@ -91,57 +109,51 @@ Picture::~Picture() { StopWaiting(); }
 void Picture::Decode(std::string bytes) {
     const auto size = Sleeps_ || AllDecodeLate ? SizeOfWholePng(bytes) : std::nullopt;
     if (size) {
-        Size_ = *size;
+        Decoded_.Size = *size;
         File_ = std::move(bytes);
     } else {
-        DecodeFile(bytes);
+        Decoded_ = DecodeFile(bytes);
         WaitForUpload();
     }
 }
 
-void Picture::DecodeFile(const std::string& file) {
+Picture::Decoded Picture::DecodeFile(const std::string& file) {
     // Meanwhile a picture as large as the screen takes 20 MB: few at a time are done nearly as soon as all at once.
     static std::counting_semaphore<> places(3);
     struct Place {
         Place() { places.acquire(); }
         ~Place() { places.release(); }
     } place;
-    SetBitmap(Bitmap::FromFile(file), true);
+    return DecodeBitmap(Bitmap::FromFile(file), true);
 }
 
 /// Who looks at a picture that has its pixels later gets them now.
 void Picture::DecodeIfLate() const {
     if (!IsAsleep()) return;
-    auto& self = const_cast<Picture&>(*this);
-    self.DecodeFile(File_);
-    if (!Sleeps_) self.File_.clear();
+    Decoded_ = DecodeFile(File_);
+    if (!Sleeps_) File_.clear();
 }
 
 Task<> Picture::LoadPixelsAsync(std::shared_ptr<Picture> picture) {
+    picture->ArePixelsWanted_ = true;
     if (picture->IsLoadingPixels_) co_await Until([picture] { return !picture->IsLoadingPixels_; });
-    if (!picture->IsAsleep() || AllDecodeLate) co_return;
+    if (!picture->ArePixelsWanted_ || !picture->IsAsleep() || AllDecodeLate) co_return;
     struct Loading {
         std::shared_ptr<Picture> Of;
         explicit Loading(std::shared_ptr<Picture> of) : Of(std::move(of)) { Of->IsLoadingPixels_ = true; }
         ~Loading() { Of->IsLoadingPixels_ = false; }
     } loading(picture);
-    const auto decoded = co_await OnWorker([file = picture->File_] {
-        auto decoded = std::make_shared<Picture>();
-        decoded->DecodeFile(file);
-        return decoded;
-    });
-    if (!picture->IsAsleep()) co_return; // somebody couldn't wait
-    picture->Levels_ = std::move(decoded->Levels_);
-    picture->LowerLeft_ = decoded->LowerLeft_;
-    picture->Parts_ = std::move(decoded->Parts_);
-    picture->ShiftedParts_ = std::move(decoded->ShiftedParts_);
+    auto decoded = co_await OnWorker([file = picture->File_] { return DecodeFile(file); });
+    if (!picture->ArePixelsWanted_ || !picture->IsAsleep()) co_return; // somebody couldn't wait
+    picture->Decoded_ = std::move(decoded);
     picture->WaitForUpload();
 }
 
 void Picture::ReleasePixels() {
     if (File_.empty()) return;
+    ArePixelsWanted_ = false;
     StopWaiting();
-    Levels_.clear();
+    Decoded_.Levels.clear();
     Texture_.reset();
     Whole_.reset();
 }
@@ -168,67 +180,49 @@ void Picture::SetPixels(const Bitmap& pixels) {
     if (pixels.Pixels.empty()) throw ArgumentError("a picture needs at least one pixel");
     if (Texture_ && Texture_->Size() != pixels.Size) Texture_.reset();
     File_.clear();
-    SetBitmap(pixels, false);
-}
-
-void Picture::SetBitmap(Bitmap bitmap, bool withSmallerCopies) {
-    std::ranges::transform(bitmap.Pixels, bitmap.Pixels.begin(), Premultiply);
-    Size_ = bitmap.Size;
-    LowerLeft_ = {0, 0};
-    Parts_ = ShiftedParts_ = {};
     Alpha_.clear();
     Whole_.reset();
-    if (withSmallerCopies) {
-        PictureParts::Find(bitmap, Parts_, ShiftedParts_);
-        if (Size_.x * Size_.y >= Texture::Large) bitmap = CutEmptyEdges(std::move(bitmap));
-    }
-    Levels_.clear();
-    Levels_.push_back(std::move(bitmap));
-    const std::size_t most = Levels_[0].Size == Size_ ? 32 : LevelsWhenCut;
-    while (withSmallerCopies && Levels_.size() < most && Levels_.back().Pixels.size() > 1) Levels_.push_back(Halve(Levels_.back()));
+    Decoded_ = DecodeBitmap(pixels, false);
 }
 
-/// What is left ends in an empty pixel of its smallest copy, since all around it looks like its edge.
-Bitmap Picture::CutEmptyEdges(Bitmap whole) {
-    constexpr int step = 1 << (LevelsWhenCut - 1);
-    glm::vec2 low(Parts_.AreKnown() ? 1 : 0), high(0);
-    for (const PicturePart& part : Parts_.Joined()) {
-        low = glm::min(low, part.From);
-        high = glm::max(high, part.To);
+Picture::Decoded Picture::DecodeBitmap(Bitmap bitmap, bool withSmallerCopies) {
+    std::ranges::transform(bitmap.Pixels, bitmap.Pixels.begin(), Premultiply);
+    Decoded decoded;
+    const glm::ivec2 size = decoded.Size = bitmap.Size;
+    if (withSmallerCopies) {
+        PictureParts::Find(bitmap, decoded.Parts, decoded.ShiftedParts);
+        if (size.x * size.y >= Texture::Large) bitmap = CutEmptyEdges(std::move(bitmap), decoded.Parts, decoded.LowerLeft);
     }
-    const glm::vec2 size = Size_;
-    const glm::ivec2 from = glm::max(glm::ivec2(low * size) / step - 1, 0) * step;
-    const glm::ivec2 to = glm::min((glm::ivec2(high * size) / step + 2) * step, Size_);
-    if (to - from == Size_) return whole;
-    LowerLeft_ = from;
-    Bitmap part(to - from);
-    for (int y = 0; y < part.Size.y; ++y) std::copy_n(&whole.At(from.x, from.y + y), part.Size.x, &part.At(0, y));
-    return part;
+    auto& levels = decoded.Levels;
+    levels.push_back(std::move(bitmap));
+    const std::size_t most = levels[0].Size == size ? 32 : LevelsWhenCut;
+    while (withSmallerCopies && levels.size() < most && levels.back().Pixels.size() > 1) levels.push_back(Halve(levels.back()));
+    return decoded;
 }
 
 void Picture::SetEmpty(const glm::ivec2& size) {
-    if (size == Size_) return;
+    if (size == Decoded_.Size) return;
     Texture_.reset();
     Alpha_.clear();
-    Size_ = size;
+    Decoded_.Size = size;
     SetReady();
 }
 
 Texture& Picture::MakeTexture() const {
     if (Texture_) return *Texture_;
-    const glm::ivec2 held = Levels_.empty() ? Size_ : Levels_[0].Size;
-    Texture_ = std::make_unique<Texture>(held, Texture::Kind::Color, Filter_, std::max(int(Levels_.size()), 1));
-    Texture_->PictureSize = Size_;
-    Texture_->LowerLeft = LowerLeft_;
+    const glm::ivec2 held = Decoded_.Levels.empty() ? Decoded_.Size : Decoded_.Levels[0].Size;
+    Texture_ = std::make_unique<Texture>(held, Texture::Kind::Color, Filter_, std::max(int(Decoded_.Levels.size()), 1));
+    Texture_->PictureSize = Decoded_.Size;
+    Texture_->LowerLeft = Decoded_.LowerLeft;
     return *Texture_;
 }
 
 void Picture::Upload() const {
     DecodeIfLate();
     Texture& texture = MakeTexture();
-    for (int level = 0; const Bitmap& bitmap : Levels_) texture.Write({0, 0}, bitmap.Size, bitmap.Pixels.data(), level++);
-    Levels_.clear();
-    Levels_.shrink_to_fit();
+    for (int level = 0; const Bitmap& bitmap : Decoded_.Levels) texture.Write({0, 0}, bitmap.Size, bitmap.Pixels.data(), level++);
+    Decoded_.Levels.clear();
+    Decoded_.Levels.shrink_to_fit();
 }
 
 void Picture::UploadWaiting(double seconds) {
@@ -247,17 +241,18 @@ void Picture::UploadWaiting(double seconds) {
 Bitmap Picture::ReadPixels() const {
     if (!IsReady()) throw Error("{} has no pixels yet", Path());
     DecodeIfLate();
-    Bitmap whole(Size_), drawn;
-    if (Levels_.empty()) drawn = GraphicsDevice::ReadTexture(*GetTexture());
-    const Bitmap& held = Levels_.empty() ? drawn : Levels_[0];
+    Bitmap whole(Decoded_.Size), drawn;
+    if (Decoded_.Levels.empty()) drawn = GraphicsDevice::ReadTexture(*GetTexture());
+    const Bitmap& held = Decoded_.Levels.empty() ? drawn : Decoded_.Levels[0];
     for (int y = 0; y < held.Size.y; ++y)
-        std::transform(&held.At(0, y), &held.At(0, y) + held.Size.x, &whole.At(LowerLeft_.x, LowerLeft_.y + y), GraphicsDevice::Unmultiply);
+        std::transform(&held.At(0, y), &held.At(0, y) + held.Size.x, &whole.At(Decoded_.LowerLeft.x, Decoded_.LowerLeft.y + y),
+                       GraphicsDevice::Unmultiply);
     return whole;
 }
 
 const Texture* Picture::GetWholeTexture() const {
     const Texture* texture = GetTexture();
-    if (!texture || texture->Size() == Size_) return texture;
+    if (!texture || texture->Size() == Decoded_.Size) return texture;
     if (!Whole_) Whole_ = FromPixels(ReadPixels(), Filter_);
     return Whole_->GetTexture();
 }
@@ -269,8 +264,8 @@ float Picture::AlphaAt(const glm::vec2& place) const {
         Alpha_.resize(bitmap.Pixels.size());
         std::ranges::transform(bitmap.Pixels, Alpha_.begin(), &Pixel::A);
     }
-    const glm::ivec2 pixel = glm::clamp(glm::ivec2(glm::floor(place * glm::vec2(Size_))), glm::ivec2(0), Size_ - 1);
-    return float(Alpha_[std::size_t(pixel.y) * std::size_t(Size_.x) + std::size_t(pixel.x)]) / 255;
+    const glm::ivec2 pixel = glm::clamp(glm::ivec2(glm::floor(place * glm::vec2(Decoded_.Size))), glm::ivec2(0), Decoded_.Size - 1);
+    return float(Alpha_[std::size_t(pixel.y) * std::size_t(Decoded_.Size.x) + std::size_t(pixel.x)]) / 255;
 }
 
 } // namespace engine

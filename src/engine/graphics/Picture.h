@@ -14,6 +14,8 @@ namespace engine {
 
 /// A picture that can be shown: out of a PNG or JPEG file, or made from pixels while the game runs. Its pixels go to the graphics
 /// processor when it is first drawn, or before that in a frame with time left.
+///
+/// A file is decoded on workers while nobody else has the picture, and its end may come on any thread. All else is for the main thread.
 class Picture : public Asset {
 public:
     static constexpr std::string_view Extensions[] = {".png", ".jpg", ".jpeg"};
@@ -27,14 +29,14 @@ public:
     void SetPixels(const Bitmap& pixels);
 
     /// In pixels; 0 while it is loading.
-    const glm::ivec2& Size() const { return Size_; }
+    const glm::ivec2& Size() const { return Decoded_.Size; }
     /// Width by height; 1 while it is loading.
-    float Aspect() const { return Size_.y ? float(Size_.x) / float(Size_.y) : 1; }
+    float Aspect() const { return Size().y ? float(Size().x) / float(Size().y) : 1; }
 
     /// What is drawn. Null while it is loading.
     const Texture* GetTexture() const {
         if (!IsReady()) return nullptr;
-        if (!Texture_ || !Levels_.empty()) Upload();
+        if (!Texture_ || !Decoded_.Levels.empty()) Upload();
         return Texture_.get();
     }
 
@@ -45,13 +47,14 @@ public:
     /// milliseconds; later ones read main memory.
     float AlphaAt(const glm::vec2& place) const;
     /// Nobody has looked for them in pictures made from pixels.
-    const PictureParts& Parts() const { return Parts_; }
+    const PictureParts& Parts() const { return Decoded_.Parts; }
     /// The same for a shader that shifts its pixels.
-    const PictureParts& ShiftedParts() const { return ShiftedParts_; }
+    const PictureParts& ShiftedParts() const { return Decoded_.ShiftedParts; }
     /// All pixels, as they were drawn or loaded.
     Bitmap ReadPixels() const;
 
-    /// Before a `SleepingPicture` is seen: decodes it on a worker. Who draws it without that waits. Raises what is wrong with the file.
+    // A `SleepingPicture` goes by the last of these calls, also while it is being decoded.
+    /// Before it is seen: decodes it on a worker. Who draws it without that waits. Raises what is wrong with the file.
     static Task<> LoadPixelsAsync(std::shared_ptr<Picture> picture);
     /// Nobody will see it for a while. Does nothing to other pictures.
     void ReleasePixels();
@@ -72,24 +75,28 @@ protected:
     bool Sleeps_ = false;
 
 private:
-    bool IsAsleep() const { return !File_.empty() && !Texture_ && Levels_.empty(); }
+    /// What a worker makes of a file or a bitmap, to be handed over as a whole.
+    struct Decoded {
+        glm::ivec2 Size{0};
+        PictureParts Parts, ShiftedParts;
+        glm::ivec2 LowerLeft{0};    // of the part that is held
+        std::vector<Bitmap> Levels; // that part and its smaller copies, premultiplied, until they are uploaded
+    };
+    static Decoded DecodeFile(const std::string& file);
+    static Decoded DecodeBitmap(Bitmap bitmap, bool withSmallerCopies);
+
+    bool IsAsleep() const { return !File_.empty() && !Texture_ && Decoded_.Levels.empty(); }
     void DecodeIfLate() const;
-    void DecodeFile(const std::string& file);
     void WaitForUpload();
     void StopWaiting();
-    void SetBitmap(Bitmap bitmap, bool withSmallerCopies);
-    Bitmap CutEmptyEdges(Bitmap premultiplied);
 
-    glm::ivec2 Size_{0};
-    PictureParts Parts_, ShiftedParts_;
+    mutable Decoded Decoded_;
     Texture::Filter Filter_ = Texture::Filter::Linear;
-    glm::ivec2 LowerLeft_{0};            // of the part that is held
-    mutable std::vector<Bitmap> Levels_; // that part and its smaller copies, premultiplied, until they are uploaded
     mutable std::unique_ptr<Texture> Texture_;
     mutable std::shared_ptr<Picture> Whole_;  // once somebody asked
     mutable std::vector<std::uint8_t> Alpha_; // once somebody asked
-    std::string File_;                        // if it can be decoded from there when somebody looks
-    bool IsLoadingPixels_ = false;
+    mutable std::string File_;                // if it can be decoded from there when somebody looks
+    bool IsLoadingPixels_ = false, ArePixelsWanted_ = false;
 };
 
 /// A large picture that is kept at hand and rarely seen: it keeps its file, a twentieth of the memory, and gets its pixels when asked to.

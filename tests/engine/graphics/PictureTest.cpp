@@ -66,13 +66,16 @@ TEST_F(PictureTest, ASleepingOneTakesNoMemoryUntilItIsWantedAndLooksTheSameEachT
     const auto picture = Assets::FromBytes<SleepingPicture>("chart", Chart().ToPng());
     EXPECT_EQ(picture->Size(), Chart().Size);
     const std::int64_t before = Texture::AllBytes();
+    const auto passTwoFrames = [] {
+        for (int frame = 0; frame < 2; ++frame) {
+            Workers::WaitUntilIdle();
+            FrameWait::Run(FrameWait::Phase::Tasks);
+        }
+    };
     for (const bool isAnnounced : {true, false, true}) {
         if (isAnnounced) {
             const Task<> first = Picture::LoadPixelsAsync(picture), second = Picture::LoadPixelsAsync(picture);
-            for (int frame = 0; frame < 2; ++frame) {
-                Workers::WaitUntilIdle();
-                FrameWait::Run(FrameWait::Phase::Tasks);
-            }
+            passTwoFrames();
             EXPECT_TRUE(first.IsDone() && second.IsDone());
         }
         ASSERT_TRUE(picture->GetTexture());
@@ -80,6 +83,15 @@ TEST_F(PictureTest, ASleepingOneTakesNoMemoryUntilItIsWantedAndLooksTheSameEachT
         EXPECT_EQ(picture->ReadPixels().At(63, 31), Chart().At(63, 31));
         picture->ReleasePixels();
         EXPECT_EQ(Texture::AllBytes(), before);
+    }
+
+    for (const bool isWantedAgain : {false, true}) {
+        Start(Picture::LoadPixelsAsync(picture));
+        picture->ReleasePixels(); // while it is being decoded
+        if (isWantedAgain) Start(Picture::LoadPixelsAsync(picture));
+        passTwoFrames();
+        Picture::UploadWaiting(1);
+        EXPECT_EQ(Texture::AllBytes() > before, isWantedAgain);
     }
 }
 
