@@ -1,9 +1,8 @@
 // Sprites that are scene objects, beside the floor: the same quads through bare OpenGL ES in one draw call. GALLIUM_NOOP=1 leaves out the
 // drawing itself; the objects then take at most three times as long as the floor, and with drawing a tenth more.
-#include "Sprites.h"
-
 #include "engine/graphics/GraphicsDevice.h"
 #include "engine/platform/App.h"
+#include "headless/TurningSprites.h"
 
 #include <GLES3/gl3.h>
 #include <benchmark/benchmark.h>

@@ -22,7 +22,7 @@ Answer Tree::Handle(const std::string& path, const Request& request) {
     throw Refusal{404, "UnknownPath"};
 }
 
-/// Answers one method with one function; the others don't exist for this path.
+/// This path has no such method.
 [[noreturn]] static void RefuseMethod() { throw Refusal{403, "NotAllowed"}; }
 
 // --- Saves ---------------------------------------------------------------------------------------------------------------------------

@@ -1,10 +1,16 @@
-// Writes pictures of scenes and templates as a player sees them: snapshot [SHAPE...] [LANGUAGE...] [SECONDSs] [new] [still] NAME...
-// [@TAPPED...] Each is drawn in every shape asked for (4x3, 16x9, 18x9, 20x9, 21x9 or shapes, which is all of them; else 16x9 and 20x9) and
-// in every language (en, zh-Hant, zh-Hans, ja or all; else en), after so many seconds (else 3s). Below each picture's name stand its
-// smallest text and button in millimetres on a phone, and what a player couldn't read or press there. The word "new" asks for what a player
-// sees who hasn't finished the tutorial, and "still" for all that a scene or template holds, hidden parts included, with nothing in it
-// acting: snapshot still online/SaveFileMenu What begins with @ is tapped one after the other, each followed by as many seconds: snapshot
-// Widgets @OverlaysTab @Question
+// Writes pictures of scenes and templates as a player sees them:
+//     snapshot [SHAPE...] [LANGUAGE...] [SECONDSs] [new] [still] NAME... [@TAPPED...]
+//     snapshot still online/SaveFileMenu
+//     snapshot Widgets @OverlaysTab @Question
+//
+// SHAPE      4x3, 16x9, 18x9, 20x9, 21x9, or shapes, which is all of them; else 16x9 and 20x9
+// LANGUAGE   en, zh-Hant, zh-Hans, ja, or all; else en
+// SECONDSs   how long it is played before; else 3s
+// new        what a player sees who hasn't finished the tutorial
+// still      all that a scene or template holds, hidden parts included, with nothing in it acting
+// @TAPPED    is tapped, one after the other, each followed by as many seconds
+//
+// Below each picture's name stand its smallest text and button in millimetres on a phone, and what a player couldn't read or press there.
 #include "core/localization/TextManager.h"
 #include "core/player/PlayerData.h"
 #include "devtools/Showcase.h"

@@ -5,7 +5,6 @@
 //     yardstick start                         after the game's first frame, which shows its first scene
 //     yardstick title                         when the title can be entered, played without a window
 //     yardstick window                        after an empty frame of a bare window, the least that can be
-#include "../benchmarks/Sprites.h"
 #include "engine/graphics/GraphicsDevice.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/App.h"
@@ -13,6 +12,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Label.h"
 #include "headless/HeadlessGame.h"
+#include "headless/TurningSprites.h"
 
 #include <GLES3/gl3.h>
 #include <SDL.h>

@@ -35,8 +35,7 @@ void APlayModeBaseLongNoteController::Move() {
     if (end < StageDataSource::SongPosInMillieSecond()) Destroy();
 }
 
-// --- Long notes, and what catch-long notes share with them
-// --------------------------------------------------------------------------------
+// --- Long notes, and what catch-long notes share with them ------------------------------------------------------------------------------
 
 void PlayModeLongNoteController::SetUp(std::shared_ptr<APlayModeNoteBaseInfo> noteInfo) {
     APlayModeBaseNoteController::SetUp(std::move(noteInfo));

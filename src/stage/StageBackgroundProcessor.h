@@ -25,7 +25,7 @@ private:
     /// Shows that picture.
     Ref<engine::Image> Picture_;
     DATA(StageBackgroundProcessor, BackgroundUICamera_, ParallaxBackground_, BlurCanvas_, Picture_)
-    bool Initialized_ = false;
+    bool Initialized_ = false; // the still picture is made
 };
 
 /// On the camera that draws the moving background: lifts its dark areas, the darkest the most, and dims it as the player likes it.

@@ -20,7 +20,7 @@ void ShareButtonFunctionalityAssigner::Created() {
 
 Task<> ShareButtonFunctionalityAssigner::ShareScreenAsync() {
     co_await engine::EndOfFrame();
-    const engine::Bitmap screen = engine::GraphicsDevice::ReadPixels();
+    engine::Bitmap screen = engine::GraphicsDevice::ReadPixels();
     const std::string png = co_await engine::OnWorker([screen = std::move(screen)] { return screen.ToOpaquePng(); });
     const auto file = engine::Folders::Temporary() / "shared img.png";
     engine::WriteFileSafely(file, png);
