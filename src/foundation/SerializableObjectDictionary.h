@@ -75,7 +75,6 @@ public:
         else if constexpr (std::is_enum_v<T>) SetValue(key, static_cast<int>(value));
         else Dic_.insert_or_assign(std::string(key), value);
     }
-    void SetNoValue(std::string_view key) { Dic_.insert_or_assign(std::string(key), {}); }
 
     bool ContainsKey(std::string_view key) const { return Dic_.contains(key); }
     void RemoveKey(std::string_view key) { Dic_.erase(key); }

@@ -270,10 +270,7 @@ struct DataFormat {
             if (value.is_null()) return target.clear();
             if (!value.is_array()) reader.Fail("a list", value);
             T list(value.size());
-            Each(reader, value, [&](std::size_t i) {
-                if constexpr (std::same_as<T, std::vector<bool>>) list[i] = value[i].template get<bool>();
-                else reader.Value(value[i], list[i]);
-            });
+            Each(reader, value, [&](std::size_t i) { reader.Value(value[i], list[i]); });
             target = std::move(list);
         } else if constexpr (IsArray<T>) {
             if (!value.is_array() || value.size() != target.size()) reader.Fail(fmt::format("a list of {}", target.size()), value);
