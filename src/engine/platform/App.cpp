@@ -73,11 +73,14 @@ int App::Run(const std::string& title, const std::string& firstScene) {
             Window::TakeEvents(PausedSeconds, Hear);
             continue;
         }
-        RunFrame(Drawing::Yes);
-        // The wait is here and not in the buffer swap: an event gets its time when it is fetched.
         Now.Pace.SetRates(FrameRate(), Window::ScreenFacts().RefreshRate);
+        const bool awaitsSignal = Now.Pace.SwapInterval() > 0; // without one, a frame is shown as soon as it is drawn
+        if (awaitsSignal) RunFrame(Drawing::Yes);
+        // The wait is here and not in the buffer swap: an event gets its time when it is fetched.
         Window::TakeEvents(Now.Pace.NextShowing() - Clock::ReadRealTime(), Hear);
         if (HasEnded() || Now.IsPaused) continue;
+        if (!awaitsSignal) RunFrame(Drawing::Yes);
+        if (HasEnded()) continue;
         const double began = Clock::ReadRealTime();
         Window::Present(Now.Pace.SwapInterval());
         Now.Pace.HasShown(began, Clock::ReadRealTime());

@@ -12,8 +12,8 @@ public:
 
     /// How many signals the swap must wait for; 0: none.
     int SwapInterval() const { return Interval_; }
-    /// Until then events are fetched, and then the frame is shown. With a signal that is shortly before it is due, so that the swap, in
-    /// which nothing is fetched, waits only for the rest.
+    /// Until then events are fetched. With a signal, the frame is drawn before and shown then: shortly before the signal is due, so that
+    /// the swap, in which nothing is fetched, waits only for the rest. Without one, it is drawn then and shown at once.
     double NextShowing() const { return Next_; }
     /// When the swap began and when it returned.
     void HasShown(double began, double returned);

@@ -40,25 +40,31 @@ struct Played {
     double FramesPerSecond, LongestUnsteady, LongestSwap;
 };
 
-/// Frames whose work takes `workSeconds`, give or take a third; what is measured begins after some seconds.
+/// Frames whose work takes `workSeconds`, give or take a third; what is measured begins after some seconds. They are steady by the signal
+/// that shows them, or by the clock that begins them.
 Played Play(FramePace& pace, Display& display, double seconds, double workSeconds = 0.004) {
     std::minstd_rand random;
     double now = 0.0037, first = 0, last = 0;
     Played outcome{};
     int frames = 0;
     while (now < seconds) {
-        now += workSeconds * (0.67 + 0.66 * double(random() % 1000) / 1000);
-        const double began = std::max(now, pace.NextShowing() + 0.0001); // nobody wakes up at once
+        const double work = workSeconds * (0.67 + 0.66 * double(random() % 1000) / 1000);
+        const bool awaitsSignal = pace.SwapInterval() > 0;
+        if (awaitsSignal) now += work;
+        const double waited = std::max(now, pace.NextShowing() + 0.0001); // nobody wakes up at once
+        const double began = awaitsSignal ? waited : waited + work;
         now = display.Show(began, pace.SwapInterval());
         pace.HasShown(began, now);
         if (now < seconds - 2) continue;
-        if (first == 0) first = now;
+        const double steady = awaitsSignal ? now : waited;
+        if (first == 0) first = steady;
         else {
             ++frames;
             outcome.LongestSwap = std::max(outcome.LongestSwap, now - began);
         }
-        if (frames > 1) outcome.LongestUnsteady = std::max(outcome.LongestUnsteady, std::abs(now - last - (last - first) / (frames - 1)));
-        last = now;
+        if (frames > 1)
+            outcome.LongestUnsteady = std::max(outcome.LongestUnsteady, std::abs(steady - last - (last - first) / (frames - 1)));
+        last = steady;
     }
     outcome.FramesPerSecond = frames / (last - first);
     return outcome;
