@@ -200,16 +200,20 @@ void PlayModeLongNoteController::UnHitMiss() {
 
 void PlayModeLongNoteController::AutoHit() {
     const int song = HeldUntil_ = LastSplashEffect_ = StageDataSource::SongPosInMillieSecond(); // the player may take over from here
-    const bool headWaits = NoteInfo().HasNoteBeenHit;
-    if (song < (headWaits ? BaseNoteInfo_->HitTimeInMillieSecond() : LongNote().EndTimeInMillieSecond())) return;
+    if (NoteInfo().HasNoteBeenHit) {
+        if (song < BaseNoteInfo_->HitTimeInMillieSecond()) return;
+        UpdateScore(NoteHitType::Perfect, 1, 0);
+        Splash(NoteHitType::Perfect);
+        FrontRenderer_->Object().SetActive(false);
+        SetColor(ColorPalette::Instance->GetJudgementColor(NoteHitType::Perfect));
+        PlayStageHitSFX(GetNoteType(), NoteHitType::Perfect);
+        StartContinuousSFX();
+        NoteInfo().HasNoteBeenHit = false;
+    }
+    if (song < LongNote().EndTimeInMillieSecond()) return; // a slow frame may bring head and end
     UpdateScore(NoteHitType::Perfect, 1, 0);
     Splash(NoteHitType::Perfect);
-    if (!headWaits) return Destroy();
-    FrontRenderer_->Object().SetActive(false);
-    SetColor(ColorPalette::Instance->GetJudgementColor(NoteHitType::Perfect));
-    PlayStageHitSFX(GetNoteType(), NoteHitType::Perfect);
-    StartContinuousSFX();
-    NoteInfo().HasNoteBeenHit = false;
+    Destroy();
 }
 
 // --- Compound notes: as many presses as they want, from the hit time to the end ----------------------------------------------------------

@@ -656,6 +656,13 @@ TEST_F(StageTest, AHoldThatPlayedItselfIsTheirsWhoTakeItOver) {
     EXPECT_EQ(Judged(), (Counts{2, 0, 0})); // let go 50 ms before its end
 }
 
+TEST_F(StageTest, AHoldThatPlaysItselfWithinOneLongFrameIsWhole) {
+    Play("a enableautohit 0.5 2\nn long lt 1 1.1\n", 4);
+    constexpr double stall = 950;
+    Perform({}, 1500, {&stall, 1});
+    EXPECT_EQ(Judged(), (Counts{2, 0, 0}));
+}
+
 TEST_F(StageTest, StoryBoardsShrinkWithTheTrailsOnEveryScreen) {
     std::string lines;
     for (const char* layer : {"background", "main", "ui"})
