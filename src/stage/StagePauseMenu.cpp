@@ -175,7 +175,7 @@ Task<> StagePauseMenu::LeaveAsync(std::function<Task<>()> change) {
     const auto left = co_await engine::Attempt(change());
     if (left.IsDone()) co_return;
     SetInteracterable(true);
-    if (left.IsFailed()) std::rethrow_exception(left.Error);
+    if (left.IsFailed()) co_await NoticeMenu::DisplayFailureAsync(StageDataSource::SongName(), left.Error);
 }
 
 } // namespace QuorBrindlex

@@ -443,7 +443,10 @@ TEST_F(StageTest, AWayOutThatFailsLeavesTheMenu) {
     Pass(1s);
     ExpectError("Nowhere");
     GameTest::Tap("ReturnButton");
-    Pass(3s);
+    PassUntil("the notice", &CommonMenu::IsShowing);
+    Pass(1s);
+    GameTest::Tap("OkButton");
+    Pass(1s);
     GameTest::Tap("ResumeButton");
     PassUntil("the count-down", [] { return !StageDataSource::SongIsPaused(); });
 }
