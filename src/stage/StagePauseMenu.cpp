@@ -84,7 +84,8 @@ void StagePauseMenu::AssignFunctionality() {
 }
 
 void StagePauseMenu::Update() {
-    if (CommonMenu::IsShowing() || !engine::Input::Take(engine::Key::Escape)) return;
+    if (CommonMenu::IsShowing()) return ApplicationPaused(true); // a late message, for instance: nobody can play below it
+    if (!engine::Input::Take(engine::Key::Escape)) return;
     engine::Start(Menu_->IsActiveSelf() ? HideAsync() : DisplayAsync()); // the chart editor pauses without the menu
 }
 

@@ -33,6 +33,7 @@
 #include "stage/StagePlayer.h"
 #include "stage/StageTrailsManager.h"
 #include "ui/GenericMenu.h"
+#include "ui/NoticeMenu.h"
 
 #include <bit>
 
@@ -379,6 +380,27 @@ TEST_F(StageTest, TheSongWaitsForItsPlayer) {
         PassUntil("the count-down", [] { return !StageDataSource::SongIsPaused(); });
         Leave();
     }
+}
+
+TEST_F(StageTest, NoSongRunsBelowAMessage) {
+    Play("", 6);
+    const auto tell = [this] {
+        engine::Start(NoticeMenu::DisplayAsync("It comes late."));
+        Pass(3s);
+        EXPECT_TRUE(StageDataSource::SongIsPaused());
+        GameTest::Tap("OkButton");
+        Pass(1s);
+    };
+    SongTo(1000);
+    tell();
+    GameTest::Tap("ResumeButton");
+    Pass(2s);
+    tell(); // it hides the end of the count-down
+    EXPECT_NEAR(StageDataSource::SongPosInMillieSecond(), 1000, 60);
+    GameTest::Tap("ResumeButton");
+    PassUntil("the count-down", [] { return !StageDataSource::SongIsPaused(); });
+    Pass(500ms);
+    EXPECT_FALSE(StageDataSource::SongIsPaused());
 }
 
 TEST_F(StageTest, ATouchThatAButtonTookPlaysNoNote) {
