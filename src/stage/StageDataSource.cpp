@@ -155,9 +155,9 @@ Task<> StageDataSource::StartSongAsync(float waitSecondsBeforeStart, Task<> prep
     StartSongEvent.Raise();
     int departures;
     do {
-        departures = engine::App::Departures();
+        departures = co_await StagePauseMenu::AwaitPlayerAsync();
         if (waitSecondsBeforeStart > 0) co_await engine::Delay(TimeExtension::SecondToMillieSecond(waitSecondsBeforeStart));
-    } while (!co_await StagePauseMenu::PlayerHasStayedAsync(departures));
+    } while (engine::App::Departures() != departures);
     Execute();
 }
 

@@ -158,14 +158,14 @@ Task<> StagePauseMenu::ConfirmSkipAsync() {
 Task<> StagePauseMenu::CountDownAsync() {
     int departures;
     do {
-        departures = engine::App::Departures();
+        departures = co_await AwaitPlayerAsync();
         co_await ResumeAnimation_->PlayCountDownAnimationAsync(3);
-    } while (!co_await PlayerHasStayedAsync(departures));
+    } while (engine::App::Departures() != departures);
 }
 
-Task<bool> StagePauseMenu::PlayerHasStayedAsync(int departures) {
+Task<int> StagePauseMenu::AwaitPlayerAsync() {
     if (!engine::App::IsInFront()) co_await engine::Until(&engine::App::IsInFront);
-    co_return engine::App::Departures() == departures;
+    co_return engine::App::Departures();
 }
 
 // Two taps are one change. Whoever is still here after one that failed needs the menu.

@@ -43,8 +43,8 @@ public:
     Task<> DisplayAsync();
     Task<> HideAsync();
     void EnableMenu(bool enable) { Menu_->SetActive(enable); }
-    /// Whether the player has been here ever since there were so many `App::Departures`. Whoever has left is awaited.
-    static Task<bool> PlayerHasStayedAsync(int departures);
+    /// Waits for a player who has left, and gives the number of `App::Departures` until then. A count-down in which it grows is void.
+    static Task<int> AwaitPlayerAsync();
     /// It alone decides now whether the song goes on.
     bool HoldsSong() const { return IsOpen() || !Interacterable(); }
     bool IsOpen() const { return Menu_->IsActiveSelf(); }

@@ -369,13 +369,14 @@ TEST_F(StageTest, TheSongWaitsForItsPlayer) {
     for (const bool asOnPhones : {false, true}) {
         Request("section offset:0 bpm:60\nn short lc 1\n", 6);
         Load(SceneNames::Stage);
-        Pass(2s);
+        leave(asOnPhones); // before anything is counted
         leave(asOnPhones);
         AwaitStart();
         Strike(engine::Key::Escape);
         Pass(1s);
         GameTest::Tap("ResumeButton");
-        Pass(3200ms); // "1"
+        leave(asOnPhones); // while the menu closes
+        Pass(800ms);       // "1"
         leave(asOnPhones);
         PassUntil("the count-down", [] { return !StageDataSource::SongIsPaused(); });
         Leave();
