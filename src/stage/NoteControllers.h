@@ -50,6 +50,8 @@ public:
     virtual Moment Hit(const TrailTouch& touch) = 0;
     /// How far from its time a press comes that only this note can have, in milliseconds.
     std::optional<int> DistanceOfPress(const TrailTouch& touch) const;
+    /// Whether a press then is as good as any other. Its neighbours get it too, unless it would be a miss for them.
+    virtual bool TakesAnyPress(const TrailTouch& /*touch*/) const { return false; }
     /// Judges as a perfect player would.
     virtual void AutoHit() = 0;
     /// Two frames after its set-up it gets its colour, before each move.
@@ -205,6 +207,7 @@ public:
     void GetReference() override;
     void SetUp(std::shared_ptr<APlayModeNoteBaseInfo> noteInfo) override;
     Moment Hit(const TrailTouch& touch) override;
+    bool TakesAnyPress(const TrailTouch& touch) const override;
     void AutoHit() override;
     void SetColor(const Color& color) override;
     Color GetCurrentNoteTypeColor() const override;

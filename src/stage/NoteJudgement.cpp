@@ -32,7 +32,7 @@ std::optional<int> APlayModeBaseNoteController::DistanceOfPress(const TrailTouch
     case NoteType::Short:
         return note.HasPassed(touch.SongPosInMillieSecond) ? std::nullopt : std::optional(std::abs(DifferenceTo(touch)));
     default:
-        return {}; // for a finger that is there, a stroke, or any press: such a note takes nothing from its neighbours
+        return {}; // for a finger that is there, a stroke, or any press: such a note takes no hit from its neighbours
     }
 }
 
@@ -245,6 +245,10 @@ Moment PlayModeCompoundNoteController::Hit(const TrailTouch& touch) {
     PlayHitHaptic(NoteType::Compound, NoteHitType::Perfect);
     PlayStageHitSFX(NoteType::Compound, NoteHitType::Perfect);
     return Moment::IsUsed;
+}
+
+bool PlayModeCompoundNoteController::TakesAnyPress(const TrailTouch& touch) const {
+    return BaseNoteInfo_->CanBeHit(touch.SongPosInMillieSecond) && touch.SongPosInMillieSecond < LongNote().EndTimeInMillieSecond();
 }
 
 void PlayModeCompoundNoteController::AutoHit() {

@@ -70,15 +70,17 @@ void StagePlayer::Judge(TrailTouch touch) {
 unsigned StagePlayer::TrailsMeant(const TrailTouch& press) {
     constexpr int togetherMillieSeconds = 7;
     std::array<std::optional<int>, TrailCount> distances;
-    int nearest = std::numeric_limits<int>::max() - togetherMillieSeconds;
+    int most = std::numeric_limits<int>::max();
     for (std::size_t trail = 0; trail < TrailCount; ++trail) {
-        if (!press.Presses(NotePosition(trail))) continue;
-        if (const auto first = StageConductor::FirstWaiting(trail)) distances[trail] = first->DistanceOfPress(press);
-        nearest = std::min(nearest, distances[trail].value_or(nearest));
+        const auto first = press.Presses(NotePosition(trail)) ? StageConductor::FirstWaiting(trail) : nullptr;
+        if (!first) continue;
+        distances[trail] = first->DistanceOfPress(press);
+        if (distances[trail]) most = std::min(most, *distances[trail] + togetherMillieSeconds);
+        else if (first->TakesAnyPress(press)) most = std::min(most, NormalNoteHitRange::GoodHitRangeInMillieSecond - 1);
     }
     unsigned trails = press.Pressed;
     for (std::size_t trail = 0; trail < TrailCount; ++trail)
-        if (distances[trail] > nearest + togetherMillieSeconds) trails &= ~(1u << trail);
+        if (distances[trail] > most) trails &= ~(1u << trail);
     return trails;
 }
 

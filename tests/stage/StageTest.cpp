@@ -279,7 +279,7 @@ TEST_F(StageTest, AFingerBetweenTwoTrailsPlaysTheNoteThatIsDue) {
         Release();
     };
     for (int i = 0; i < 8; ++i) tap(1000 + i * 165);
-    for (const int time : {3000, 4000, 4300, 4600}) tap(time);
+    for (const int time : {3000, 3840, 4000, 4300, 4600}) tap(time); // one is for the compound note alone
     SongTo(4900);
     EXPECT_EQ(Judged(), (Counts{15, 0, 0}));
 }
