@@ -4,6 +4,7 @@
 #include "core/player/PlayerData.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/Internet.h"
+#include "engine/platform/Window.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Button.h"
 #include "menus/packs/IngameMusicSelectionMenu.h"
@@ -353,6 +354,7 @@ TEST_F(SongPackMenuTest, SongsOfThePlaylistAreBoughtAndStayChosen) {
     PlayerData::SetMemoryKey(44);
     Open();
     TapStill("InfoMenu/ShowMenuButton");
+    EXPECT_TRUE(engine::Window::IsKeptAwake()); // for who only listens
     TapStill("ShowSongListButton");
     EXPECT_EQ(TextIn(row(1), "UnlockConditionHintText"), "45 keys");
     tapRow(1);
@@ -376,6 +378,7 @@ TEST_F(SongPackMenuTest, SongsOfThePlaylistAreBoughtAndStayChosen) {
 
     Load(SceneNames::SelectionMenu);
     Pass(2s);
+    EXPECT_FALSE(engine::Window::IsKeptAwake());
     TapStill("InfoMenu/ShowMenuButton");
     EXPECT_EQ(AudioManager::Instance->GetChannelAudioClip(AudioChannel::Music)->Path(), "AudioAsset/InGamePlaylist/RainOnTheRelay");
     EXPECT_TRUE(SaveManager::LoadValue("IsUnlocked", false, "UnlockableMusic-RainOnTheRelay"));

@@ -5,6 +5,7 @@
 #include "engine/base/Number.h"
 #include "engine/content/ContentStore.h"
 #include "engine/platform/Clock.h"
+#include "engine/platform/Window.h"
 #include "engine/task/Waits.h"
 #include "foundation/IntegerExtensions.h"
 #include "ui/IngameNotifyMenu.h"
@@ -59,7 +60,8 @@ struct ShownProgressBar {
     ~ShownProgressBar() {
         if (ProgressBar::Instance) ProgressBar::Instance->Exit();
     }
-    std::stop_source Stop; // by the player
+    std::stop_source Stop;       // by the player
+    engine::Window::Awake Awake; // a phone that sleeps would break it off
 };
 
 Task<> DownloadAsync(std::string label, std::stop_token stop) {

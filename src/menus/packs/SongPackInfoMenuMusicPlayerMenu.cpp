@@ -43,6 +43,7 @@ Task<> SongPackInfoMenuMusicPlayerMenu::DisplayAsync() {
     if (IsShowing_) co_return;
     CurrentContainer_ = co_await SelectionMenu_->GetStartSongAsync(); // without one, the screen's music goes on
     IsShowing_ = true;
+    Awake_.emplace();
     Object().SetActive(true);
     CahceAudioPlayer_ = CacheOriginalAudioPlayer::GetPlayer();
     co_await CahceAudioPlayer_->FadeOutOriginalAudioAsync(0.2f, AudioChannel::Music);
@@ -52,6 +53,7 @@ Task<> SongPackInfoMenuMusicPlayerMenu::DisplayAsync() {
 Task<> SongPackInfoMenuMusicPlayerMenu::HideAsync() {
     if (!IsShowing_) co_return;
     IsShowing_ = false;
+    Awake_.reset();
     SelectionMenu_->Close(); // it may have been opened while the panel slid away
     co_await engine::WhenAll{CahceAudioPlayer_->FadeInOriginalAudioAsync(AnimationSeconds, AudioChannel::Music), HidePlayerAsync(),
                              FadeAsync(0)};

@@ -1,12 +1,14 @@
 #pragma once
 
 #include "engine/audio/AudioClip.h"
+#include "engine/platform/Window.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/PanelGroup.h"
 #include "foundation/Singletons.h"
 
 #include <memory>
+#include <optional>
 
 namespace QuorBrindlex {
 
@@ -42,6 +44,7 @@ private:
 
     std::shared_ptr<CacheOriginalAudioPlayer> CahceAudioPlayer_; // what the screen played
     std::shared_ptr<UnlockableIngameMusicContainer> CurrentContainer_;
+    std::optional<engine::Window::Awake> Awake_; // while it is shown: to listen is no absence
     bool IsShowing_ = false, MenuIsShowing_ = false;
 };
 

@@ -6,6 +6,7 @@
 #include "engine/content/TextFile.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/Folders.h"
+#include "engine/platform/Window.h"
 #include "engine/task/Waits.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Label.h"
@@ -93,10 +94,12 @@ TEST_F(AddressableUpdateHelperTest, ADownloadIsTriedAgainBehindTheBarUntilAllIsT
     Pass(2s);
     EXPECT_FALSE(download.IsDone());
     EXPECT_TRUE(IsShown("ProgressBar"));
+    EXPECT_TRUE(engine::Window::IsKeptAwake());
     PassUntil("the song", [&] { return download.IsDone(); });
     EXPECT_EQ(Tries, 3);
     Pass(1s);
     EXPECT_FALSE(CommonMenu::IsShowing());
+    EXPECT_FALSE(engine::Window::IsKeptAwake());
     EXPECT_EQ(Await(AddressableUpdateHelper::GetDownloadSizeForLabelsAsync({"first", "second"})), 3000);
 }
 
