@@ -18,8 +18,9 @@ COMPONENT(StageCameraFXAASetter)
 void StageCameraFitter::AdjustToFullScreen() {
     FittedTo_ = engine::Window::Size();
     const float wide = float(FittedTo_.x) / float(FittedTo_.y) / TargetAspect;
-    Object().Get<engine::Camera>()->Viewport =
-        wide < 1 ? glm::vec4(0, (1 - wide) / 2, 1, wide) : glm::vec4((1 - 1 / wide) / 2, 0, 1 / wide, 1);
+    const auto camera = Object().Get<engine::Camera>();
+    camera->Spills = wide < 1; // lights and near trails reach beyond its top and bottom, but nothing beyond its sides
+    camera->Viewport = wide < 1 ? glm::vec4(0, (1 - wide) / 2, 1, wide) : glm::vec4((1 - 1 / wide) / 2, 0, 1 / wide, 1);
 }
 
 void StageCameraFitter::EnableChartEditorSplitScreenMode(bool enable) {
@@ -27,7 +28,9 @@ void StageCameraFitter::EnableChartEditorSplitScreenMode(bool enable) {
     if (!enable) return AdjustToFullScreen();
     FittedTo_ = engine::Window::Size();
     const float width = UpperSplitScreenRatio * TargetAspect * float(FittedTo_.y) / float(FittedTo_.x);
-    Object().Get<engine::Camera>()->Viewport = {0, 1 - UpperSplitScreenRatio, width, UpperSplitScreenRatio};
+    const auto camera = Object().Get<engine::Camera>();
+    camera->Spills = false; // into the editor
+    camera->Viewport = {0, 1 - UpperSplitScreenRatio, width, UpperSplitScreenRatio};
 }
 
 void StageCameraFitter::Update() {

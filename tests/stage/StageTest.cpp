@@ -712,6 +712,15 @@ TEST_F(StageTest, StoryBoardsShrinkWithTheTrailsOnEveryScreen) {
         }
 }
 
+TEST_F(StageTest, ATabletShowsAlsoWhatReachesAboveItsFrame) {
+    engine::Window::SetSize({1440, 1080});
+    Play("a movestage position 0 0.1 0 0 -3 linear\n", 3);
+    SongTo(200);
+    const glm::ivec2 hitBox = PlaceOf(LeftTop);
+    ASSERT_GT(MobileInputPositionCalculator::MainCam->ToViewport(hitBox).y, 1);
+    EXPECT_GT(Look().At(hitBox.x, hitBox.y).G, 100);
+}
+
 TEST_F(StageTest, AHoldThatBeginsWhileAnotherOneFadesIsHeard) {
     Play("", 3);
     auto& sounds = *StageDataSource::ContinuousHoldNoteSFXAudioSource;

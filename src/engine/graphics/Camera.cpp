@@ -33,13 +33,13 @@ void Camera::ActiveChanged(bool active) {
 
 // --- Where things are ----------------------------------------------------------------------------------------------------------
 
-PixelArea Camera::Area() const { return AreaOf(Target ? Target->Size() : Window::Size()); }
-
-PixelArea Camera::AreaOf(const glm::vec2& targetSize) const {
-    const glm::ivec2 from = glm::round(glm::vec2(Viewport.x, Viewport.y) * targetSize);
-    const glm::ivec2 to = glm::round(glm::vec2(Viewport.x + Viewport.z, Viewport.y + Viewport.w) * targetSize);
+static PixelArea AreaOf(const glm::vec4& part, const glm::vec2& targetSize) {
+    const glm::ivec2 from = glm::round(glm::vec2(part.x, part.y) * targetSize);
+    const glm::ivec2 to = glm::round(glm::vec2(part.x + part.z, part.y + part.w) * targetSize);
     return {from, glm::max(to - from, 1)};
 }
+
+PixelArea Camera::Area() const { return AreaOf(Viewport, Target ? Target->Size() : Window::Size()); }
 
 glm::mat4 Camera::ToClip() const {
     const glm::mat4x3 world = Object().ToWorld();
@@ -110,7 +110,7 @@ void Camera::Draw() const {
         for (int i = 0; i < filter->PassCount() && count < steps.size(); ++i) steps[count++] = {filter, i};
     }
 
-    const PixelArea area = AreaOf(Target ? Target->Size() : GraphicsDevice::ScreenSize());
+    const PixelArea area = AreaOf(DrawnPart(), Target ? Target->Size() : GraphicsDevice::ScreenSize());
     const Color below = Background.value_or(Color{0, 0, 0, 0});
     const auto intoTarget = [&] {
         GraphicsDevice::DrawInto(Target.get());
@@ -144,7 +144,12 @@ void Camera::Draw() const {
 
 void Camera::DrawRenderers(const PixelArea& area) const {
     Batch& batch = GraphicsDevice::Batch();
-    batch.Begin(ToClip(), area);
+    glm::mat4 toDrawnPart(1);
+    if (Spills) {
+        toDrawnPart[0][0] = Viewport.z, toDrawnPart[1][1] = Viewport.w;
+        toDrawnPart[3] = {2 * Viewport.x + Viewport.z - 1, 2 * Viewport.y + Viewport.w - 1, 0, 1};
+    }
+    batch.Begin(toDrawnPart * ToClip(), area);
     constexpr std::size_t atOnce = 8;
     const auto all = Renderer::All();
     const auto first = std::ranges::lower_bound(all, FirstLayer, {}, &Renderer::Layer);

@@ -23,6 +23,8 @@ class Camera : public Component {
 public:
     /// The lower left corner and the size, as parts of the window.
     glm::vec4 Viewport{0, 0, 1, 1};
+    /// What reaches beyond that part is seen too.
+    bool Spills = false;
     /// Cameras with higher numbers draw over the others.
     int DrawOrder = 0;
     /// What lies below its own drawing. None: what other cameras have drawn there.
@@ -31,12 +33,12 @@ public:
 
     /// The angle of view; 0: no perspective, and `Height` units fit in.
     float VerticalDegrees = 60, Height = 10;
-    DATA(Camera, Viewport, DrawOrder, Background, FirstLayer, LastLayer, VerticalDegrees, Height)
+    DATA(Camera, Viewport, Spills, DrawOrder, Background, FirstLayer, LastLayer, VerticalDegrees, Height)
 
     /// Draws there instead of into the window; the viewport then counts in the picture.
     std::shared_ptr<RenderPicture> Target;
 
-    /// The part of its target that it draws in, in pixels.
+    /// Its part of the target, in pixels.
     PixelArea Area() const;
     /// From the world to -1..1 across that part.
     glm::mat4 ToClip() const;
@@ -46,12 +48,14 @@ public:
     glm::vec2 ToViewport(const glm::vec2& screenPoint) const;
     Ray ToRay(const glm::vec2& screenPoint) const;
 
+    /// The part that it draws in, as `Viewport` counts.
+    glm::vec4 DrawnPart() const { return Spills ? glm::vec4(0, 0, 1, 1) : Viewport; }
+
     /// The frame loop's part: all active ones.
     static void DrawAll();
 
 private:
     void ActiveChanged(bool active) final;
-    PixelArea AreaOf(const glm::vec2& targetSize) const;
     void Draw() const;
     void DrawRenderers(const PixelArea& area) const;
 };

@@ -132,9 +132,9 @@ void Canvas::FollowGroups() {
 
 void Canvas::Draw(Batch& batch, const Camera& camera) {
     const glm::mat4 before = batch.ToClip();
-    // A camera shows the part of the canvas that lies in its own part of the window.
+    // A camera shows the part of the canvas that lies where it draws.
     const glm::vec2 size = Root().Size();
-    const glm::vec4 shown = camera.Target ? glm::vec4(0, 0, 1, 1) : camera.Viewport;
+    const glm::vec4 shown = camera.Target ? glm::vec4(0, 0, 1, 1) : camera.DrawnPart();
     const glm::vec2 low = (glm::vec2(shown.x, shown.y) - 0.5f) * size;
     batch.Begin(Projection::Flat(low, low + glm::vec2(shown.z, shown.w) * size), batch.Area());
     Content_->Draw(*this, batch, camera);

@@ -98,6 +98,25 @@ TEST_F(CameraTest, FiltersChangeOnlyTheirCameraAndKeepItsEmptyPartsTransparent) 
     EXPECT_EQ(seen.At(2, 2), Pixel(Blue));
 }
 
+TEST_F(CameraTest, WhatSpillsOverACamerasPartGoesOnWhereItWasCutOff) {
+    const auto camera = MakeCamera();
+    camera->Viewport = {0.25f, 0.125f, 0.5f, 0.5f};
+    const float end = 13; // the camera's part ends at 10
+    Sprite("red", {0, 0, 0}, {2 * end, 1}, Red);
+    const glm::ivec2 edge = camera->ToScreen({end, 0, 0}), middle = camera->ToScreen({0, 0, 0});
+    for (const bool isFiltered : {false, true}) {
+        if (isFiltered) camera->Object().Add<Inverting>();
+        const Pixel shown = isFiltered ? Pixel(0, 255, 255) : Pixel(Red), nothing(0, 0, 0);
+        for (const bool spills : {false, true}) {
+            camera->Spills = spills;
+            const Bitmap seen = Look();
+            EXPECT_EQ(seen.At(middle.x, middle.y), shown);
+            EXPECT_EQ(seen.At(edge.x - 2, edge.y), spills ? shown : nothing);
+            EXPECT_EQ(seen.At(edge.x + 2, edge.y), nothing);
+        }
+    }
+}
+
 TEST_F(CameraTest, APictureThatOneCameraDrawsIsShownByAnotherInTheSameFrame) {
     const auto small = MakeCamera(), whole = MakeCamera();
     small->Target = std::make_shared<RenderPicture>(glm::ivec2(64, 64));
