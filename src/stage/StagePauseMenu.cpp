@@ -141,14 +141,9 @@ Task<> StagePauseMenu::ConfirmSkipAsync() {
     SetInteracterable(false);
     StageDataSource::SetSongIsPaused(true);
     const auto decision = co_await DoubleChoiceMenu::GetDecisionAsync(TextManager::GetParsedTextByKey("Stage_Confirm_Skip"));
-    if (decision == DoubleChoiceMenu::Decision::Yes) {
-        co_await LeaveAsync(StageDataSource::LoadNextSceneAsync);
-        co_return;
-    }
-    if (wasPaused) { // asked from the open menu, which stays
-        SetInteracterable(true);
-        co_return;
-    }
+    if (decision == DoubleChoiceMenu::Decision::Yes && co_await LeaveAsync(StageDataSource::LoadNextSceneAsync)) co_return;
+    SetInteracterable(wasPaused); // asked from the open menu, which stays
+    if (wasPaused) co_return;
     co_await CountDownAsync();
     StageDataSource::SetSongIsPaused(false);
     SetInteracterable(true);
@@ -169,14 +164,18 @@ Task<int> StagePauseMenu::AwaitPlayerAsync() {
 }
 
 // Two taps are one change. Whoever is still here after one that failed needs the menu.
-Task<> StagePauseMenu::LeaveAsync(std::function<Task<>()> change) {
+Task<bool> StagePauseMenu::LeaveAsync(std::function<Task<>()> change) {
     SetInteracterable(false);
     for (const auto& condition : engine::ObjectLoop::FindAll<IStageLeaveCondition>())
-        if (!co_await condition->MayLeaveAsync()) co_return SetInteracterable(true);
+        if (!co_await condition->MayLeaveAsync()) {
+            SetInteracterable(true);
+            co_return false;
+        }
     const auto left = co_await engine::Attempt(change());
-    if (left.IsDone()) co_return;
-    SetInteracterable(true);
-    if (left.IsFailed()) co_await NoticeMenu::DisplayFailureAsync(StageDataSource::SongName(), left.Error);
+    if (!left.IsDone()) SetInteracterable(true);
+    if (!left.IsFailed()) co_return true;
+    co_await NoticeMenu::DisplayFailureAsync(StageDataSource::SongName(), left.Error);
+    co_return false;
 }
 
 } // namespace QuorBrindlex

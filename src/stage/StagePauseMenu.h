@@ -58,7 +58,8 @@ private:
     void AssignFunctionality();
     Task<> ConfirmSkipAsync();
     Task<> CountDownAsync();
-    Task<> LeaveAsync(std::function<Task<>()> change);
+    /// False if the player stays.
+    Task<bool> LeaveAsync(std::function<Task<>()> change);
     Task<> PlayMenuAnimationAsync(bool display);
 
     bool SongWasPaused_ = false;

@@ -460,17 +460,31 @@ TEST_F(StageTest, NobodyPausesByMistake) {
 TEST_F(StageTest, AWayOutThatFailsLeavesTheMenu) {
     Request("section offset:0 bpm:60\nn short lc 1\n", 6);
     PreStageData request = PreStageDataHolder::Current();
-    request.ReturnToScene = "Nowhere";
+    request.ReturnToScene = request.NextScene = "Nowhere";
+    request.GoToEndScreenWhenEnd = false;
+    request.EnableSkip = true;
     Play(request);
+    const auto readNotice = [this] {
+        PassUntil("the notice", [] { return IsShown("NoticeMenu"); });
+        Pass(1s);
+        GameTest::Tap("OkButton");
+        Pass(1s);
+    };
     Strike(engine::Key::Escape);
     Pass(1s);
     ExpectError("Nowhere");
     GameTest::Tap("ReturnButton");
-    PassUntil("the notice", &CommonMenu::IsShowing);
-    Pass(1s);
-    GameTest::Tap("OkButton");
-    Pass(1s);
+    readNotice();
     GameTest::Tap("ResumeButton");
+    PassUntil("the count-down", [] { return !StageDataSource::SongIsPaused(); });
+
+    Pass(500ms);
+    ExpectError("Nowhere");
+    GameTest::Tap("SkipButton");
+    Pass(1s);
+    GameTest::Tap("DoubleChoiceMenu/ConfirmButton");
+    readNotice();
+    EXPECT_TRUE(StageDataSource::SongIsPaused());
     PassUntil("the count-down", [] { return !StageDataSource::SongIsPaused(); });
 }
 
