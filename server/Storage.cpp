@@ -55,6 +55,7 @@ static constexpr std::int64_t Format = 2;
 /// What the first format lacks.
 static constexpr std::string_view FromFirstFormat[] = {
     "ALTER TABLE saves ADD COLUMN size BIGINT NOT NULL DEFAULT 0",
+    "UPDATE accounts SET confirmed_at = created_at WHERE confirmed_at = 0", // nothing hung on it when they were made
     "UPDATE questions SET count0 = (SELECT COUNT(*) FROM votes JOIN accounts ON accounts.id = account WHERE question = questions.id"
     " AND vote = 0 AND confirmed_at > 0), count1 = (SELECT COUNT(*) FROM votes JOIN accounts ON accounts.id = account"
     " WHERE question = questions.id AND vote = 1 AND confirmed_at > 0)"};

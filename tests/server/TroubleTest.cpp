@@ -132,12 +132,15 @@ TEST_F(TroubleTest, TheFirstVersionsDatabaseIsBroughtUpToDateOnce) {
     Upload(owner, SaveOf("one"), std::nullopt);
     for (const Player& player : {owner, other}) Ask("PUT", player.Vote("place"), "1", player);
     for (const char* change : {"ALTER TABLE saves DROP COLUMN size", "DELETE FROM format", "INSERT INTO format VALUES (1)",
-                               "UPDATE questions SET count1 = 2", "UPDATE accounts SET confirmed_at = 1 WHERE email LIKE 'vask%'"})
+                               "UPDATE questions SET count1 = 0", "UPDATE accounts SET confirmed_at = 1 WHERE email LIKE 'vask%'"})
         Server.Data().Change(change, {});
     for (int start = 0; start < 2; ++start) {
         const auto storage = server::Storage::Open(Server.Folder() / "online.db");
-        EXPECT_EQ(storage->Read("SELECT count0, count1, serial, size FROM questions, saves"), (server::Rows{{"0", "1", "one", "0"}}));
+        EXPECT_EQ(storage->Read("SELECT count0, count1, serial, size FROM questions, saves"), (server::Rows{{"0", "2", "one", "0"}}));
     }
+    Server.Ahead = 60 * server::Day;
+    Server.Tidy();
+    EXPECT_EQ(Server.Data().Read("SELECT COUNT(*) FROM accounts"), server::Rows{{"2"}}) << "nobody had to confirm an address then";
 }
 
 TEST_F(TroubleTest, ALaterVersionsDatabaseIsLeftAlone) {
