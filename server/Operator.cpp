@@ -7,6 +7,7 @@
 #include "server/SaveText.h"
 
 #include <algorithm>
+#include <filesystem>
 
 namespace server {
 
@@ -188,7 +189,9 @@ std::string Operator::Copy(const Arguments& arguments) {
             "everybody on this machine can read a password that stands here; give it as PGPASSWORD or in ~/.pgpass");
     const auto other = Storage::Open(to);
     Storage_.CopyTo(*other);
-    return "copied\n";
+    // A relative path lies in the folder of the program, not where this was said.
+    const std::string place = to.contains("://") ? to : std::filesystem::absolute(to).string();
+    return fmt::format("copied to {}, with {} players\n", place, other->Read("SELECT COUNT(*) FROM accounts")[0][0]);
 }
 
 } // namespace server

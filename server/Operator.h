@@ -16,13 +16,14 @@ public:
 
     /// Gives what is to be printed. Raises an `ArgumentError` that shows how it is said.
     std::string Run(const std::string& command, const std::vector<std::string>& arguments);
+    /// All that can be said.
+    static std::string Manual();
 
 private:
     using Arguments = std::vector<std::string>;
     struct Command;
     static std::span<const Command> Commands();
 
-    static std::string Manual();
     std::string Help(const Arguments&) { return Manual(); }
     std::string Status(const Arguments& arguments);
     std::string Close(const Arguments& arguments);

@@ -132,10 +132,10 @@ private:
 
 class PostgresStorage : public Storage {
 public:
-    explicit PostgresStorage(const std::string& address) : Address_(WithLimits(address)) {
-        RunTransaction([](Connection& connection) {
+    PostgresStorage(const std::string& address, IfNew ifNew) : Address_(WithLimits(address)) {
+        RunTransaction([=](Connection& connection) {
             connection.Run("SELECT pg_advisory_xact_lock(1)"); // copies that start at once would make the tables at once
-            MakeTables(connection);
+            MakeTables(connection, ifNew);
         });
     }
 
@@ -230,6 +230,8 @@ private:
 
 } // namespace
 
-std::unique_ptr<Storage> OpenPostgres(const std::string& address) { return std::make_unique<PostgresStorage>(address); }
+std::unique_ptr<Storage> OpenPostgres(const std::string& address, Storage::IfNew ifNew) {
+    return std::make_unique<PostgresStorage>(address, ifNew);
+}
 
 } // namespace server

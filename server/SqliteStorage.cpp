@@ -149,8 +149,8 @@ private:
 
 class SqliteStorage : public Storage {
 public:
-    explicit SqliteStorage(const std::string& path)
-        : Path_(path), Writer_((MakeFolder(path), path)), Flusher_((Prepare(Writer_), path + "-wal")) {}
+    SqliteStorage(const std::string& path, IfNew ifNew)
+        : Path_(path), Writer_((FindFile(path, ifNew), path)), Flusher_((Prepare(Writer_, ifNew), path + "-wal")) {}
 
     Rows Read(std::string_view statement, std::initializer_list<Value> values) override {
         auto reader = TakeReader();
@@ -161,14 +161,16 @@ public:
     }
 
 private:
-    static void MakeFolder(const std::string& path) {
+    static void FindFile(const std::string& path, IfNew ifNew) {
+        if (ifNew == IfNew::Refuse && !std::filesystem::exists(path))
+            throw engine::FileError("\"{}\" isn't there; DATABASE must name the file that the server has", path);
         if (const auto folder = std::filesystem::path(path).parent_path(); !folder.empty()) std::filesystem::create_directories(folder);
     }
 
     /// Waits for those who write only where there is something to make.
-    static void Prepare(SqliteConnection& writer) {
+    static void Prepare(SqliteConnection& writer, IfNew ifNew) {
         writer.Run("BEGIN");
-        MakeTables(writer);
+        MakeTables(writer, ifNew);
         writer.Run("COMMIT");
     }
 
@@ -223,6 +225,6 @@ private:
 
 } // namespace
 
-std::unique_ptr<Storage> OpenSqlite(const std::string& path) { return std::make_unique<SqliteStorage>(path); }
+std::unique_ptr<Storage> OpenSqlite(const std::string& path, Storage::IfNew ifNew) { return std::make_unique<SqliteStorage>(path, ifNew); }
 
 } // namespace server

@@ -60,9 +60,11 @@ static constexpr std::string_view FromFirstFormat[] = {
     " AND vote = 0 AND confirmed_at > 0), count1 = (SELECT COUNT(*) FROM votes JOIN accounts ON accounts.id = account"
     " WHERE question = questions.id AND vote = 1 AND confirmed_at > 0)"};
 
-void Storage::MakeTables(Connection& connection) {
+void Storage::MakeTables(Connection& connection, IfNew ifNew) {
     connection.Run("CREATE TABLE IF NOT EXISTS format (version BIGINT PRIMARY KEY)");
     const Rows latest = connection.Run("SELECT version FROM format ORDER BY version DESC LIMIT 1");
+    if (latest.empty() && ifNew == IfNew::Refuse)
+        throw engine::StateError("no server has ever used this database; DATABASE must name the one that the server has");
     const std::int64_t found = latest.empty() ? Format : ToNumber(latest[0][0]);
     if (found > Format) throw engine::StateError("the database belongs to a later version of the server; start that one");
     for (const std::string_view table : Tables) connection.Run(table);
@@ -80,8 +82,9 @@ std::int64_t ToNumber(const std::string& field) {
     return number;
 }
 
-std::unique_ptr<Storage> Storage::Open(const std::string& address) {
-    return address.starts_with("postgresql://") || address.starts_with("postgres://") ? OpenPostgres(address) : OpenSqlite(address);
+std::unique_ptr<Storage> Storage::Open(const std::string& address, IfNew ifNew) {
+    const bool isPostgres = address.starts_with("postgresql://") || address.starts_with("postgres://");
+    return isPostgres ? OpenPostgres(address, ifNew) : OpenSqlite(address, ifNew);
 }
 
 void Storage::CopyTo(Storage& other) {

@@ -39,8 +39,10 @@ constexpr std::chrono::milliseconds LongestWait(8000);
 /// both. Any thread may call.
 class Storage {
 public:
-    /// `postgresql://…`, or the path of a file, which is made if need be.
-    static std::unique_ptr<Storage> Open(const std::string& address);
+    /// What happens where no server has kept anything yet.
+    enum class IfNew { Make, Refuse };
+    /// `postgresql://…`, or the path of a file.
+    static std::unique_ptr<Storage> Open(const std::string& address, IfNew ifNew = IfNew::Make);
     virtual ~Storage() = default;
 
     virtual Rows Read(std::string_view statement, std::initializer_list<Value> values = {}) = 0;
@@ -67,13 +69,13 @@ public:
 
 protected:
     /// Where they are missing, or of an earlier version. Refuses what a later one has made. Needs a transaction.
-    static void MakeTables(Connection& connection);
+    static void MakeTables(Connection& connection, IfNew ifNew);
     virtual void RunTransaction(const std::function<void(Connection&)>& work) = 0;
     /// Sees one moment, however long it reads.
     virtual void ReadAll(const std::function<void(Connection&)>& work) = 0;
 };
 
-std::unique_ptr<Storage> OpenSqlite(const std::string& path);
-std::unique_ptr<Storage> OpenPostgres(const std::string& address);
+std::unique_ptr<Storage> OpenSqlite(const std::string& path, Storage::IfNew ifNew);
+std::unique_ptr<Storage> OpenPostgres(const std::string& address, Storage::IfNew ifNew);
 
 } // namespace server

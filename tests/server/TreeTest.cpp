@@ -167,7 +167,7 @@ TEST_P(BothDatabasesTest, EverythingGoesIntoAnotherDatabaseAndWorksThere) {
     Upload(player, SaveOf("one"), std::nullopt);
     Ask("PUT", player.Vote("place"), "1", player);
     const std::string backup = Server.Folder() / "backup.db";
-    Server.Say("copy", {backup});
+    EXPECT_EQ(Server.Say("copy", {backup}), fmt::format("copied to {}, with 26 players\n", backup));
     EXPECT_THROW(Server.Say("copy", {backup}), engine::StateError) << "a backup must not be mixed with another";
 
     server::Settings settings;

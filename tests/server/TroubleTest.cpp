@@ -143,6 +143,18 @@ TEST_F(TroubleTest, TheFirstVersionsDatabaseIsBroughtUpToDateOnce) {
     EXPECT_EQ(Server.Data().Read("SELECT COUNT(*) FROM accounts"), server::Rows{{"2"}}) << "nobody had to confirm an address then";
 }
 
+TEST_F(TroubleTest, WhoeverRunsTheServerSpeaksToItsDatabaseOrToNone) {
+    using server::Storage;
+    const std::filesystem::path elsewhere = Server.Folder() / "elsewhere" / "online.db";
+    EXPECT_THROW(Storage::Open(elsewhere, Storage::IfNew::Refuse), engine::FileError);
+    EXPECT_FALSE(exists(elsewhere.parent_path()));
+    EXPECT_NO_THROW(Storage::Open(Server.Folder() / "online.db", Storage::IfNew::Refuse));
+    const TestPostgres postgres;
+    EXPECT_THROW(Storage::Open(postgres.Address(), Storage::IfNew::Refuse), engine::StateError);
+    Storage::Open(postgres.Address());
+    EXPECT_NO_THROW(Storage::Open(postgres.Address(), Storage::IfNew::Refuse));
+}
+
 TEST_F(TroubleTest, ALaterVersionsDatabaseIsLeftAlone) {
     Server.Data().Change("UPDATE format SET version = version + 1", {});
     EXPECT_THROW(server::Storage::Open(Server.Folder() / "online.db"), engine::StateError);
