@@ -42,7 +42,7 @@ class WebServer {
 public:
     struct Conditions {
         std::size_t MostBytes = 2'000'000;   // of a body
-        unsigned MostConnections = 1000;     // others wait
+        unsigned MostConnections = 10'000;   // others are turned away, so it must do for all who wait for a slow database
         std::chrono::seconds SilentTime{75}; // longer than a proxy keeps a connection that it doesn't need
         /// Only this one is believed when it says in whose name it asks (`X-Real-IP`).
         std::string Proxy = "127.0.0.1";
