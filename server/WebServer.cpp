@@ -162,17 +162,25 @@ void WebServer::Stop() {
     MHD_stop_daemon(std::exchange(Daemon_, nullptr));
 }
 
-Answer WebServer::Ask(const Request& request) const {
+Answer WebServer::Ask(const Request& request) {
     Started_.wait();
     try {
         return Answer_(request);
     } catch (const Refusal& refusal) {
         return Calls::Refuse(refusal);
     } catch (...) {
-        engine::Log::Error("{} {}: {}", request.Method, request.Path.substr(0, request.Path.find('/', 1)),
-                           engine::Describe(std::current_exception()));
+        const std::string error = engine::Describe(std::current_exception());
+        if (IsNews(error)) engine::Log::Error("{} {}: {}", request.Method, request.Path.substr(0, request.Path.find('/', 1)), error);
         return Calls::Refuse({500, "ServerError"});
     }
+}
+
+/// While the database is away, every request fails alike: once a second is enough for the log.
+bool WebServer::IsNews(const std::string& error) {
+    const auto now = std::chrono::steady_clock::now();
+    const std::lock_guard lock(Mutex_);
+    std::erase_if(Logged_, [&](const auto& logged) { return now - logged.second >= std::chrono::seconds(1); });
+    return Logged_.emplace(error, now).second;
 }
 
 /// An address of IPv4 also comes as "::ffff:192.0.2.1".

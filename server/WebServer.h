@@ -62,7 +62,8 @@ public:
 private:
     struct Exchange;
     struct Calls;
-    Answer Ask(const Request& request) const;
+    Answer Ask(const Request& request);
+    bool IsNews(const std::string& error);
     std::string NetworkOf(const Request& request, const std::string& client) const;
 
     Conditions Conditions_;
@@ -75,6 +76,7 @@ private:
     std::condition_variable Answered_;
     int Answering_ = 0;
     bool IsEnding_ = false;
+    std::map<std::string, std::chrono::steady_clock::time_point> Logged_; // the errors of the last second
 };
 
 } // namespace server

@@ -1,3 +1,4 @@
+#include "engine/base/Log.h"
 #include "tests/server/ServerTest.h"
 #include "tests/server/TestPostgres.h"
 
@@ -153,6 +154,20 @@ TEST_F(TroubleTest, WhoeverRunsTheServerSpeaksToItsDatabaseOrToNone) {
     EXPECT_THROW(Storage::Open(postgres.Address(), Storage::IfNew::Refuse), engine::StateError);
     Storage::Open(postgres.Address());
     EXPECT_NO_THROW(Storage::Open(postgres.Address(), Storage::IfNew::Refuse));
+}
+
+TEST_F(TroubleTest, AnErrorThatMeetsAllRequestsFillsNoLog) {
+    server::WebServer web({}, "127.0.0.1", 0);
+    web.Start([](const server::Request& request) -> server::Answer { throw engine::StateError("{}", request.Body); });
+    std::vector<std::string> lines;
+    const int listener = engine::Log::Listen([&](engine::LogLevel, std::string_view text) { lines.emplace_back(text); });
+    Address = fmt::format("http://127.0.0.1:{}", web.Port());
+    for (int i = 0; i < 20; ++i)
+        for (const char* error : {"the database is away", "another"}) EXPECT_EQ(Ask("PUT", "/database/x", error).Status, 500);
+    web.Stop();
+    engine::Log::StopListening(listener);
+    EXPECT_GE(lines.size(), 2u);
+    EXPECT_LT(lines.size(), 20u); // one of each in a second
 }
 
 TEST_F(TroubleTest, ALaterVersionsDatabaseIsLeftAlone) {
