@@ -15,6 +15,7 @@
 #include <map>
 #include <mutex>
 #include <optional>
+#include <set>
 
 namespace engine {
 
@@ -157,18 +158,21 @@ private:
 
     void Open() {
         if (Current_) return;
-        const fs::path packed = Folder() / "catalogue.json", stored = StoredFolder() / "catalogue.json";
-        Packed_ = Current_ = std::make_shared<Catalogue>(ReadFile(packed), packed.string());
+        const fs::path packed = Folder() / "catalogue.json";
+        const std::string text = ReadFile(packed);
+        Packed_ = Current_ = std::make_shared<Catalogue>(text, packed.string());
         std::error_code unusable; // what came with the game serves without a folder for more
         for (const auto& entry : fs::directory_iterator(StoredFolder(), unusable)) {
             const std::string name = entry.path().filename().string();
             if (IsHalfWritten(entry.path())) fs::remove(entry.path(), unusable);
             else if (name.size() == 2 * SumLength + 1) Stored_[name.substr(0, SumLength)] = name.substr(SumLength + 1);
         }
-        // What the server said when it last answered.
-        if (!Packed_->Server.empty() && fs::exists(stored, unusable))
+        if (Packed_->Server.empty()) return;
+        // What the server said when it last answered this version of the game; what it said to another may be older than what came with it.
+        StoredCatalogue_ = StoredFolder() / fmt::format("catalogue-{}.json", Sha256(text));
+        if (fs::exists(StoredCatalogue_, unusable))
             Guarded([] { return "the stored catalogue"; },
-                    [&] { Current_ = std::make_shared<Catalogue>(ReadFile(stored), stored.string(), *Packed_); });
+                    [&] { Current_ = std::make_shared<Catalogue>(ReadFile(StoredCatalogue_), StoredCatalogue_.string(), *Packed_); });
     }
 
     bool IsPacked(const Item& item) {
@@ -239,7 +243,8 @@ private:
                 const std::string text =
                     Http::Get({.Address = address, .LimitSeconds = CatalogueLimit.count(), .MostBytes = MostCatalogueBytes}, &arrived);
                 auto newest = std::make_shared<const Catalogue>(text, address, *Packed_);
-                WriteFileSafely(StoredFolder() / "catalogue.json", text);
+                RemoveLeftovers(*newest);
+                WriteFileSafely(StoredCatalogue_, text);
                 HasAsked_ = true;
                 const std::lock_guard lock(Mutex_);
                 Current_ = std::move(newest);
@@ -253,7 +258,26 @@ private:
         return Current_;
     }
 
-    fs::path Folder_;
+    /// What neither the last catalogue names nor the newest, which may not find the room to replace it. `Asking_` keeps new downloads
+    /// waiting meanwhile, and another game that uses the folder never comes this far.
+    void RemoveLeftovers(const Catalogue& newest) {
+        const std::lock_guard lock(Mutex_);
+        if (RunningDownloads_) return;
+        std::set<fs::path> needed{StoredCatalogue_};
+        for (const Catalogue* catalogue : {Current_.get(), &newest})
+            for (const auto& [address, item] : catalogue->Items) {
+                if (IsPacked(item)) continue;
+                const std::string name = Sha256(address);
+                needed.insert(StoredFile(name, item.Sum));
+                if (const auto stored = Stored_.find(name); stored != Stored_.end()) needed.insert(StoredFile(name, stored->second));
+            }
+        std::erase_if(Stored_, [&](const auto& stored) { return !needed.contains(StoredFile(stored.first, stored.second)); });
+        std::error_code failed;
+        for (const auto& entry : fs::directory_iterator(StoredFolder(), failed))
+            if (!needed.contains(entry.path())) fs::remove(entry.path(), failed);
+    }
+
+    fs::path Folder_, StoredCatalogue_;
     std::mutex Mutex_;
     std::shared_ptr<const Catalogue> Packed_, Current_; // Packed_ never changes once it is there
     // What was downloaded: checksum of the address -> of the bytes. Both make the file's name; no address is ever part of it.

@@ -13,6 +13,7 @@
 #include <gtest/gtest.h>
 #include <latch>
 #include <map>
+#include <sys/wait.h>
 #include <thread>
 
 using namespace engine;
@@ -210,6 +211,39 @@ TEST_F(ContentStoreTest, OldContentServesWhileTheServerIsSilentOrTheNewOneIsMiss
     EXPECT_EQ(ContentStore::Read("info.txt", Text), "old");
     Download("Essential");
     EXPECT_EQ(ContentStore::Read("info.txt", Text), "newer");
+}
+
+TEST_F(ContentStoreTest, WhatAnEarlierVersionDownloadedServesOnlyWhereItIsStillMeant) {
+    const Entry more{"more.txt", "another pack", {"Pack"}};
+    Folder.Write("before/catalogue.json", Catalogue(Server.Address, {{"chart.txt", "first", {"Pack"}}, {"old.txt", "old", {"Pack"}}}));
+    Served = {{"/catalogue.json", Catalogue("", {{"chart.txt", "second", {"Pack"}}, {"old.txt", "older", {"Pack"}}, more})},
+              {"/downloads/chart.txt", "second"},
+              {"/downloads/old.txt", "older"},
+              {"/downloads/more.txt", "another pack"}};
+    if (const pid_t earlier = fork(); earlier == 0) {
+        ContentStore::SetFolder(Folder / "before");
+        Download("Pack");
+        std::_Exit(ContentStore::Read("chart.txt", Text) == "second" ? 0 : 1);
+    } else {
+        int status = -1;
+        waitpid(earlier, &status, 0);
+        ASSERT_EQ(status, 0);
+    }
+    const auto stored = [] { return std::distance(std::filesystem::directory_iterator(Folders::Data() / "content"), {}); };
+    EXPECT_EQ(stored(), 4);
+
+    const Entry chart{"chart.txt", "third", {"Pack"}};
+    Folder.Write("packed/catalogue.json", Catalogue(Server.Address, {chart}));
+    Folder.Write("packed/downloads/chart.txt", "third");
+    Served.clear();
+    EXPECT_EQ(ContentStore::MissingBytes("Pack"), 0);
+    EXPECT_EQ(ContentStore::Read("chart.txt", Text), "third");
+    EXPECT_EQ(stored(), 4) << "who knows what the server still has";
+
+    Served["/catalogue.json"] = Catalogue("", {chart, more});
+    EXPECT_EQ(ContentStore::MissingBytes("Pack"), 0);
+    EXPECT_EQ(ContentStore::Read("more.txt", Text), "another pack");
+    EXPECT_EQ(stored(), 2) << "this pack, and the catalogue";
 }
 
 } // namespace
