@@ -262,6 +262,27 @@ TEST_F(SaveTest, OlderVersionsAreBroughtUpToDate) {
     EXPECT_FALSE(SaveManager::ContainsKey(rating(2, "score"), "PlayerData"));
 }
 
+TEST_F(SaveTest, ChartsThatWereFreeStayOpenForWhoHasPlayedThenAndForNobodyElse) {
+    const auto isOpenAfterStart = [] {
+        return InANewGame([] {
+            SaveManager::Initialize();
+            SaveManager::WriteSaveToDisk();
+            return int(SaveManager::LoadValue("IsUnlocked", false, "ChartMenu-Orion-hard"));
+        });
+    };
+    for (int start = 0; start < 2; ++start) EXPECT_EQ(isOpenAfterStart(), 0) << "a new player";
+    const SerializableObjectDictionary ofNow = ReadSaveFile();
+    for (const char* version : {"1.0", "1.1"}) {
+        const std::string ofBefore = fmt::format(R"({{"SaveManager-SaveDataVersion":"{}","Test-turn":3}})", version);
+        WriteFile(SaveManager::SaveFilePath(), ofBefore);
+        for (int start = 0; start < 2; ++start) EXPECT_EQ(isOpenAfterStart(), 1);
+        SaveManager::ReplaceSaveFile(ofNow);
+        EXPECT_FALSE(SaveManager::ContainsKey("IsUnlocked", "ChartMenu-Orion-hard"));
+        SaveManager::ReplaceSaveFile(SerializableObjectDictionary::Deserialize(ofBefore));
+        EXPECT_TRUE(SaveManager::LoadValue("IsUnlocked", false, "ChartMenu-Orion-hard")) << "from the cloud";
+    }
+}
+
 TEST_F(SaveTest, SettingsAndProfileReadTheirDefaultsAndComeBack) {
     using Option = PlayerSettingOption;
     EXPECT_EQ(PlayerSettingManager::GetPlayerSettingValue<Color>(Option::SwipeInNoteColor), (Color{1, 0, 0, 1}));

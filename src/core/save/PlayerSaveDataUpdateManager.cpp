@@ -1,5 +1,6 @@
 #include "core/save/PlayerSaveDataUpdateManager.h"
 
+#include "core/catalogue/ChartMenuInformation.h"
 #include "core/save/SaveManager.h"
 #include "foundation/QuorDebug.h"
 
@@ -17,11 +18,14 @@ void PlayerSaveDataUpdateManager::UpdateUserSaveData(SerializableObjectDictionar
     SaveDataV1_0Updater().UpdateSaveData(saveData);
     const std::string version = SaveManager::GetVersionFromSaveData(saveData);
     engine::Log::Info("Save-Data version: {}", version);
-    if (version != SaveManager::SAVE_Data_Version_Code_1_0)
+    if (version == SaveManager::SAVE_Data_Version_Code_1_0) {
+        engine::Log::Info("Save-Data is version 1.0. Update to 1.1");
+        SaveDataV1_1Updater().UpdateSaveData(saveData);
+        SetVersion(saveData, SaveManager::SAVE_DATA_VERSION_CODE_1_1);
+    } else if (version != SaveManager::SAVE_DATA_VERSION_CODE_1_1) {
         return; // a later one keeps its number, and is brought up to date by its own game
-    engine::Log::Info("Save-Data is version 1.0. Update to 1.1");
-    SaveDataV1_1Updater().UpdateSaveData(saveData);
-    SetVersion(saveData, SaveManager::SAVE_DATA_VERSION_CODE_1_1);
+    }
+    SaveDataFreeChartsUpdater().UpdateSaveData(saveData);
 }
 
 void SaveDataBetaTestUpdater::UpdateSaveData(SerializableObjectDictionary& saveData) const {
@@ -33,6 +37,7 @@ void SaveDataV1_0Updater::UpdateSaveData(SerializableObjectDictionary& saveData)
     if (!SaveManager::GetVersionFromSaveData(saveData).empty()) return;
     if (!saveData.GetKeys().empty()) throw engine::ContentError("Save-Data doesn't have version-code.");
     SetVersion(saveData, SaveManager::CURRENT_SAVE_DATA_VERSION_CODE);
+    SaveDataFreeChartsUpdater::Mark(saveData);
 }
 
 namespace {
@@ -86,6 +91,17 @@ void SaveDataV1_1Updater::UpdateSaveData(SerializableObjectDictionary& saveData)
     }
     CloseGaps(saveData, "alltimerating", 1000);
     CloseGaps(saveData, "recenttimerating", 1000);
+}
+
+static std::string ChartsHavePricesKey() { return SaveManager::AddSaveKeyPrefix(SaveManager::SaveManagerKeyPrefix, "ChartsHavePrices"); }
+
+void SaveDataFreeChartsUpdater::Mark(SerializableObjectDictionary& saveData) { saveData.SetValue(ChartsHavePricesKey(), true); }
+
+void SaveDataFreeChartsUpdater::UpdateSaveData(SerializableObjectDictionary& saveData) const {
+    if (saveData.ContainsKey(ChartsHavePricesKey())) return;
+    for (const char* chart : {"FortuneDays-hard", "MeltInNight-hard", "Orion-hard", "PerchesInTheSoul-hard", "VuvideruZur-hard"})
+        saveData.SetValue(SaveManager::AddSaveKeyPrefix(SaveManager::GetChartMenuSaveKey(chart), ChartMenuSaveData::IS_UNLOCKED_KEY), true);
+    Mark(saveData);
 }
 
 std::optional<float> V1_0ChartRatingLibrary::GetChartMaxRating(std::string_view chartUUID) {

@@ -32,6 +32,14 @@ public:
     void UpdateSaveData(SerializableObjectDictionary& saveData) const override;
 };
 
+/// Opens the charts that were free until they got a price, once in each store from that time. The games of then leave the mark in it.
+class SaveDataFreeChartsUpdater : public ISaveDataUpdater {
+public:
+    void UpdateSaveData(SerializableObjectDictionary& saveData) const override;
+    /// For a new store, which has to earn them.
+    static void Mark(SerializableObjectDictionary& saveData);
+};
+
 /// What each chart of version 1.0 was worth at most.
 class V1_0ChartRatingLibrary {
 public:
