@@ -6,6 +6,7 @@
 #include <atomic>
 #include <condition_variable>
 #include <deque>
+#include <locale.h>
 #include <memory>
 #include <mutex>
 #include <thread>
@@ -75,6 +76,9 @@ private:
 
     void Work(Line& line) {
         IsApart_ = &line == &Apart_;
+        // The window sets the user's while it opens, and in many a country "1.5" is no number.
+        static const locale_t plain = newlocale(LC_ALL_MASK, "C", nullptr);
+        uselocale(plain);
         std::unique_lock lock(Mutex_);
         for (;;) {
             line.Wake.wait(lock, [&] { return !line.Jobs.empty(); });
