@@ -43,8 +43,8 @@ InstallMissingPackages() {
 
     local asRoot=()
     if ((EUID)); then
-        if ! command -v sudo >/dev/null; then
-            Say "Some packages are missing, and there is no sudo. Let root install them:"
+        if ! command -v sudo >/dev/null || ! sudo -l env >/dev/null; then
+            Say "Some packages are missing, and only root can install them:"
             echo "apt-get update && apt-get install --no-install-recommends ${missing[*]}"
             echo "Then start this again as yourself: what root builds belongs to root."
             exit 1
