@@ -71,6 +71,7 @@ Build() {
     Say "Building $folder"
     if [[ ! -f $folder/build.ninja ]]; then
         CXX=clang++$Version Quietly cmake -S "$sources" -B "$folder" -G Ninja "${options[@]}"
+        Quietly cmake "$folder" # CMake 3.31 orders the compiler's arguments anew the second time: all would be compiled again some day
     elif [[ /var/lib/dpkg/status -nt $folder/build.ninja ]]; then
         Quietly cmake "$folder" # packages have come or gone
     fi
