@@ -56,6 +56,22 @@ InstallMissingPackages() {
     Quietly "${asRoot[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends "${missing[@]}"
 }
 
+# Settle FOLDER SOURCES: makes sure that a folder of an earlier build belongs to this user and to this checkout.
+Settle() {
+    local folder=$1 cache=$1/CMakeCache.txt foreign
+    foreign=$(find "${folder%/*}" ! -user "$EUID" ! -writable -print -quit 2>/dev/null) || true
+    if [[ -n $foreign ]]; then
+        Say "$foreign belongs to $(stat -c %U "$foreign"), as after sudo ./play. This gives all of it back to you:"
+        echo "sudo chown -R $(id -un) $(printf %q "$PWD/${folder%/*}")"
+        return 1
+    fi
+    # CMake knows both folders by their place. The checkout may have been moved or copied since; what was set stays.
+    if [[ -f $cache && ! $(sed -n 's/^CMAKE_CACHEFILE_DIR:INTERNAL=//p' "$cache") -ef $folder ]]; then
+        sed -i '/^CMAKE_\(CACHEFILE_DIR\|HOME_DIRECTORY\):/d' "$cache"
+        Quietly cmake -S "$2" -B "$folder"
+    fi
+}
+
 # Build FOLDER [SOURCES] [-DOPTION=VALUE...] [-- TARGET...]
 Build() {
     local folder=$1 sources=. options=()
@@ -68,6 +84,7 @@ Build() {
         options+=("$1")
         shift
     done
+    Settle "$folder" "$sources" || return
     Say "Building $folder"
     if [[ ! -f $folder/build.ninja ]]; then
         CXX=clang++$Version Quietly cmake -S "$sources" -B "$folder" -G Ninja "${options[@]}"
