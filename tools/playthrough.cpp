@@ -2,13 +2,13 @@
 // Writes a picture every five seconds, and the result as its last line. Without arguments it takes the first song: that is what ./play does
 // where there is no display.
 #include "core/catalogue/SongMenuInformation.h"
+#include "core/catalogue/SongPackInformation.h"
 #include "editor/core/CharterHelper.h"
 #include "engine/base/Log.h"
 #include "engine/base/Text.h"
 #include "engine/platform/Folders.h"
 #include "engine/scene/Scenes.h"
 #include "headless/HeadlessGame.h"
-#include "menus/packs/SongPackInformation.h"
 #include "menus/selection/FinalCheckPointManager.h"
 #include "stage/StageDataSource.h"
 

@@ -2,6 +2,7 @@
 
 #include "core/catalogue/ChartMenuInformation.h"
 #include "core/catalogue/SongMenuInformation.h"
+#include "core/catalogue/SongPackInformation.h"
 #include "core/localization/TextManager.h"
 #include "core/localization/TextTag.h"
 #include "engine/base/Text.h"
@@ -14,7 +15,6 @@
 #include "engine/scene/Template.h"
 #include "engine/task/Waits.h"
 #include "engine/ui/WantedSize.h"
-#include "menus/packs/SongPackInformation.h"
 #include "menus/selection/FinalCheckPointManager.h"
 #include "online/SaveFileMenu.h"
 #include "stage/PreStageData.h"

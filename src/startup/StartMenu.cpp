@@ -13,13 +13,13 @@
 #include "foundation/DebugLogWriter.h"
 #include "foundation/IntegerExtensions.h"
 #include "foundation/content/AddressablePathLookUp.h"
-#include "foundation/content/AddressableUpdateHelper.h"
 #include "menus/packs/SongPackAchievementInformationInstance.h"
 #include "online/PlayerProgressAnalyticsTracker.h"
 #include "online/VersionQuestions.h"
 #include "stage/PreStageData.h"
+#include "stage/SpecialSongAccessor.h"
 #include "startup/Patience.h"
-#include "startup/SpecialSongAccessor.h"
+#include "ui/AddressableUpdateHelper.h"
 #include "ui/NoticeMenu.h"
 
 #include <algorithm>

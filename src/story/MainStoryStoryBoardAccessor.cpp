@@ -12,7 +12,7 @@
 #include "engine/task/Waits.h"
 #include "online/PlayerProgressAnalyticsTracker.h"
 #include "stage/PreStageData.h"
-#include "startup/SpecialSongAccessor.h"
+#include "stage/SpecialSongAccessor.h"
 #include "story/UIStoryBoardUIPlayer.h"
 #include "ui/LoadingScreen.h"
 #include "ui/NoticeMenu.h"

@@ -1,6 +1,7 @@
 #include "ui/LoadingScreen.h"
 
 #include "core/audio/AudioManager.h"
+#include "core/catalogue/SongPackInformation.h"
 #include "core/localization/TextManager.h"
 #include "core/player/PlayerData.h"
 #include "core/save/SaveManager.h"
@@ -9,7 +10,6 @@
 #include "engine/scene/Scenes.h"
 #include "foundation/NonRepeatingIndexList.h"
 #include "foundation/QuorEasing.h"
-#include "menus/packs/SongPackInformation.h"
 #include "stage/PreStageData.h"
 #include "ui/Appearance.h"
 #include "ui/NoticeMenu.h"

@@ -1,10 +1,10 @@
 #include "tests/GameTest.h"
 
+#include "core/catalogue/SongPackInformation.h"
 #include "core/memoryitems/MemoryItemInformation.h"
 #include "core/player/PlayerData.h"
 #include "core/settings/PlayerSettingManager.h"
 #include "engine/content/LoadAsync.h"
-#include "menus/packs/SongPackInformation.h"
 
 #include <set>
 

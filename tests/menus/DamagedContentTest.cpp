@@ -1,6 +1,7 @@
 #include "tests/GameTest.h"
 
 #include "core/audio/AudioManager.h"
+#include "core/catalogue/SongPackInformation.h"
 #include "core/player/PlayerData.h"
 #include "engine/base/Json.h"
 #include "engine/base/Sha256.h"
@@ -10,7 +11,6 @@
 #include "engine/platform/Folders.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Button.h"
-#include "menus/packs/SongPackInformation.h"
 #include "tests/TemporaryFolder.h"
 
 #include <set>

@@ -1,12 +1,12 @@
 #include "tests/GameTest.h"
 
 #include "core/audio/AudioManager.h"
+#include "core/catalogue/SongPackInformation.h"
 #include "core/player/PlayerData.h"
 #include "core/settings/PlayerSettingManager.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Button.h"
-#include "menus/packs/SongPackInformation.h"
 #include "menus/selection/FinalCheckPointChartDisplayAnimation.h"
 #include "menus/selection/SelectionMenuUIManager.h"
 #include "online/PlayerProgressAnalyticsTracker.h"

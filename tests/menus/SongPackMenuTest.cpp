@@ -10,6 +10,7 @@
 #include "menus/packs/IngameMusicSelectionMenu.h"
 #include "menus/packs/SongPackInfoSubMenus.h"
 #include "menus/packs/SongPackInformationMenu.h"
+#include "menus/packs/SongPackRemoteAssetsDownloader.h"
 #include "menus/packs/SongPackUIMenu.h"
 #include "ui/NoticeMenu.h"
 

@@ -3,7 +3,7 @@
 #include "chart/StoryBoardElements.h"
 #include "engine/ui/Canvas.h"
 #include "stage/PreStageData.h"
-#include "startup/SpecialSongAccessor.h"
+#include "stage/SpecialSongAccessor.h"
 
 using namespace QuorBrindlex;
 

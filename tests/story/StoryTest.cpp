@@ -2,6 +2,7 @@
 #include "tests/GameTest.h"
 
 #include "core/audio/AudioManager.h"
+#include "core/catalogue/SongPackInformation.h"
 #include "core/player/PlayerData.h"
 #include "engine/object/ObjectLoop.h"
 #include "engine/platform/Folders.h"
@@ -10,7 +11,6 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Label.h"
 #include "foundation/ArchiveWriter.h"
-#include "menus/packs/SongPackInformation.h"
 #include "menus/selection/SelectionMenuUIManager.h"
 #include "stage/PreStageData.h"
 #include "story/MainStoryStoryBoardAccessor.h"

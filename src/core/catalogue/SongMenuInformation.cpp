@@ -1,8 +1,8 @@
 #include "core/catalogue/SongMenuInformation.h"
 
+#include "core/catalogue/SongPackInformation.h"
 #include "engine/content/LoadAsync.h"
 #include "engine/scene/ComponentClass.h"
-#include "menus/packs/SongPackInformation.h"
 
 #include <algorithm>
 

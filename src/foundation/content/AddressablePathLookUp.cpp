@@ -2,7 +2,7 @@
 
 #include "engine/base/Text.h"
 #include "engine/content/ContentStore.h"
-#include "foundation/content/AddressableUpdateHelper.h"
+#include "ui/AddressableUpdateHelper.h"
 
 #include <algorithm>
 #include <optional>

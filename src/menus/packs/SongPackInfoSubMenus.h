@@ -1,7 +1,7 @@
 #pragma once
 
-#include "menus/packs/SongPackInformation.h"
-#include "results/MemoryItemSideMenu.h"
+#include "core/catalogue/SongPackInformation.h"
+#include "menus/memories/MemoryItemSideMenu.h"
 
 #include <memory>
 #include <string>

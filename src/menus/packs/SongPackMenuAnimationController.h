@@ -1,9 +1,9 @@
 #pragma once
 
+#include "core/catalogue/SongPackInformation.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "foundation/animations/TextWithUnderlayAnimation.h"
-#include "menus/packs/SongPackInformation.h"
 #include "ui/TextWithUnderlayController.h"
 #include "ui/visuals/ParallaxEffectBackground.h"
 

@@ -1,9 +1,9 @@
 #pragma once
 
+#include "core/catalogue/SongPackInformation.h"
 #include "engine/task/Watch.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
-#include "menus/packs/SongPackInformation.h"
 #include "ui/HideForViewHelper.h"
 
 #include <memory>

@@ -5,7 +5,7 @@
 #include "engine/content/ContentStore.h"
 #include "engine/platform/Internet.h"
 #include "engine/task/Waits.h"
-#include "foundation/content/AddressableUpdateHelper.h"
+#include "ui/AddressableUpdateHelper.h"
 
 #include <algorithm>
 

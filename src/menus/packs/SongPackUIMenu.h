@@ -1,8 +1,8 @@
 #pragma once
 
+#include "core/catalogue/SongPackInformation.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/PanelGroup.h"
-#include "menus/packs/SongPackInformation.h"
 #include "ui/AGenericLockMenu.h"
 #include "ui/HideForViewHelper.h"
 #include "ui/LeftSideMenu.h"

@@ -1,7 +1,7 @@
 #include "menus/settings/PlayerSettingCoreMemoryPlaybackManager.h"
 
 #include "engine/scene/ComponentClass.h"
-#include "startup/SpecialSongAccessor.h"
+#include "stage/SpecialSongAccessor.h"
 #include "story/MainStoryStoryBoardAccessor.h"
 #include "ui/LoadingScreen.h"
 #include "ui/NoticeMenu.h"

@@ -13,7 +13,7 @@
 #include "menus/settings/PlayerSettingControllers.h"
 #include "stage/ColorPalette.h"
 #include "stage/NoteControllers.h"
-#include "startup/SpecialSongAccessor.h"
+#include "stage/SpecialSongAccessor.h"
 #include "ui/LoadingScreen.h"
 #include "ui/NoticeMenu.h"
 #include "ui/TextReaderManager.h"

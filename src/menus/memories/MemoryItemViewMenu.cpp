@@ -1,4 +1,4 @@
-#include "results/MemoryItemViewMenu.h"
+#include "menus/memories/MemoryItemViewMenu.h"
 
 #include "core/audio/AudioManager.h"
 #include "engine/scene/ComponentClass.h"

@@ -1,4 +1,4 @@
-#include "foundation/content/AddressableUpdateHelper.h"
+#include "ui/AddressableUpdateHelper.h"
 
 #include "engine/base/Json.h"
 #include "engine/base/Sha256.h"

@@ -1,4 +1,4 @@
-#include "startup/SpecialSongAccessor.h"
+#include "stage/SpecialSongAccessor.h"
 
 #include "core/catalogue/ChartMenuInformation.h"
 #include "core/catalogue/ParallexEffectData.h"

@@ -1,4 +1,4 @@
-#include "foundation/content/AddressableUpdateHelper.h"
+#include "ui/AddressableUpdateHelper.h"
 
 #include "core/localization/TextManager.h"
 #include "engine/base/Log.h"

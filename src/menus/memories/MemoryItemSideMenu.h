@@ -5,7 +5,7 @@
 #include "engine/task/Event.h"
 #include "engine/task/Waits.h"
 #include "foundation/animations/GenericMonoAnimation.h"
-#include "results/MemoryItemViewMenu.h"
+#include "menus/memories/MemoryItemViewMenu.h"
 #include "ui/AGenericUIButtonList.h"
 
 #include <functional>

@@ -1,4 +1,4 @@
-#include "results/MemoryItemViewPanels.h"
+#include "menus/memories/MemoryItemViewPanels.h"
 
 #include "core/localization/TextManager.h"
 #include "engine/base/Format.h"

@@ -5,7 +5,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "foundation/PinchControllers.h"
-#include "results/MemoryItemViewPanels.h"
+#include "menus/memories/MemoryItemViewPanels.h"
 #include "ui/HideForViewHelper.h"
 #include "ui/visuals/DigitalGlitchSpriteController.h"
 

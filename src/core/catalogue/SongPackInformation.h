@@ -3,7 +3,6 @@
 #include "core/catalogue/SongMenuInformation.h"
 #include "core/catalogue/UIStoryBoardConditionTrigger.h"
 #include "foundation/SerializableColor.h"
-#include "menus/packs/SongPackRemoteAssetsDownloader.h"
 
 #include <map>
 #include <memory>
@@ -12,6 +11,8 @@
 #include <vector>
 
 namespace QuorBrindlex {
+
+class ASongPackRemoteAssetsDownloader;
 
 /// A song pack as its content describes it ("info.json").
 class SongPackLoadData {

@@ -1,8 +1,9 @@
-#include "menus/packs/SongPackInformation.h"
+#include "core/catalogue/SongPackInformation.h"
 
 #include "engine/content/LoadAsync.h"
 #include "engine/scene/ComponentClass.h"
 #include "foundation/QuorDebug.h"
+#include "menus/packs/SongPackRemoteAssetsDownloader.h"
 
 #include <algorithm>
 

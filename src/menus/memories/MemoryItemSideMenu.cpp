@@ -1,4 +1,4 @@
-#include "results/MemoryItemSideMenu.h"
+#include "menus/memories/MemoryItemSideMenu.h"
 
 #include "core/audio/AudioManager.h"
 #include "engine/scene/ComponentClass.h"
