@@ -9,6 +9,8 @@
 #include "foundation/ArchiveWriter.h"
 #include "menus/packs/SongPackAchievementInformationInstance.h"
 
+#include <limits>
+
 using namespace QuorBrindlex;
 
 namespace {
@@ -166,6 +168,16 @@ TEST_F(CatalogueTest, ARecordKeepsItsMarksWhenItsChartIsWrittenAnew) {
             EXPECT_EQ(information.AllPerfectAchieved(), allPerfect);
             EXPECT_EQ(SaveManager::LoadValue("HighestCombo", 0, "ChartMenu-a"), comboNow);
         }
+    }
+}
+
+TEST_F(CatalogueTest, TheNumbersOfADamagedRecordFitOnTheScreens) {
+    for (const int number : {std::numeric_limits<int>::min(), std::numeric_limits<int>::max()}) {
+        for (const char* key : {"HighestScore", "HighestCombo", "PlayTime"}) SaveManager::SaveValue(key, number, "ChartMenu-a");
+        const auto record = ChartMenuDataLoader::GetSaveData("ChartMenu-a");
+        EXPECT_EQ(record->HighestScore, number < 0 ? 0 : 9'999'999);
+        EXPECT_EQ(record->HighestCombo, number < 0 ? 0 : 9'999'999);
+        EXPECT_EQ(record->PlayTime, number < 0 ? 0 : 99'999);
     }
 }
 

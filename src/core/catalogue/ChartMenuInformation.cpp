@@ -12,7 +12,8 @@ DATA_READER(ChartMenuJsonData)
 // --- The record ----------------------------------------------------------------------------------------------------------------------
 
 void ChartMenuSaveData::Load() {
-    const auto read = [&](const char* key) { return SaveManager::LoadValue<int>(key, 0, SaveKey_); };
+    constexpr int most = 9'999'999; // that screens have room for
+    const auto read = [&](const char* key) { return std::clamp(SaveManager::LoadValue<int>(key, 0, SaveKey_), 0, most); };
     IsUnlocked = SaveManager::LoadValue(IS_UNLOCKED_KEY, false, SaveKey_);
     HighestCombo = read(HIGHEST_COMBO_KEY);
     HighestScore = read(HIHGEST_SCORE_KEY);
