@@ -175,9 +175,14 @@ private:
                     [&] { Current_ = std::make_shared<Catalogue>(ReadFile(StoredCatalogue_), StoredCatalogue_.string(), *Packed_); });
     }
 
+    /// Whichever version of it came with the game, if any.
+    const Item* FindPacked(std::string_view address) {
+        const Item* packed = Packed_->Find(address);
+        return packed && fs::exists(PackedFile(*packed)) ? packed : nullptr;
+    }
     bool IsPacked(const Item& item) {
-        const Item* packed = Packed_->Find(item.Address);
-        return packed && packed->Sum == item.Sum && fs::exists(PackedFile(*packed));
+        const Item* packed = FindPacked(item.Address);
+        return packed && packed->Sum == item.Sum;
     }
     fs::path PackedFile(const Item& item) { return Folder() / "downloads" / item.Address; }
 
@@ -186,8 +191,7 @@ private:
         if (IsPacked(item)) return Place{PackedFile(item), {}, item.Size};
         if (const auto stored = Stored_.find(Sha256(item.Address)); stored != Stored_.end())
             return Place{StoredFile(stored->first, stored->second), stored->second};
-        if (const Item* packed = Packed_->Find(item.Address); packed && fs::exists(PackedFile(*packed)))
-            return Place{PackedFile(*packed), {}, packed->Size};
+        if (const Item* packed = FindPacked(item.Address)) return Place{PackedFile(*packed), {}, packed->Size};
         return std::nullopt;
     }
 
@@ -263,12 +267,14 @@ private:
     void RemoveLeftovers(const Catalogue& newest) {
         const std::lock_guard lock(Mutex_);
         if (RunningDownloads_) return;
+        const bool isFirstAnswer = Current_ == Packed_; // what is stored is an earlier version's, and older than what came with this one
         std::set<fs::path> needed{StoredCatalogue_};
         for (const Catalogue* catalogue : {Current_.get(), &newest})
             for (const auto& [address, item] : catalogue->Items) {
                 if (IsPacked(item)) continue;
                 const std::string name = Sha256(address);
                 needed.insert(StoredFile(name, item.Sum));
+                if (isFirstAnswer && FindPacked(address)) continue;
                 if (const auto stored = Stored_.find(name); stored != Stored_.end()) needed.insert(StoredFile(name, stored->second));
             }
         std::erase_if(Stored_, [&](const auto& stored) { return !needed.contains(StoredFile(stored.first, stored.second)); });

@@ -240,8 +240,9 @@ TEST_F(ContentStoreTest, WhatAnEarlierVersionDownloadedServesOnlyWhereItIsStillM
     EXPECT_EQ(ContentStore::Read("chart.txt", Text), "third");
     EXPECT_EQ(stored(), 4) << "who knows what the server still has";
 
-    Served["/catalogue.json"] = Catalogue("", {chart, more});
-    EXPECT_EQ(ContentStore::MissingBytes("Pack"), 0);
+    Served["/catalogue.json"] = Catalogue("", {{"chart.txt", "fourth", {"Pack"}}, more});
+    EXPECT_EQ(ContentStore::MissingBytes("Pack"), 6);
+    EXPECT_EQ(ContentStore::Read("chart.txt", Text), "third") << "until the fourth is here";
     EXPECT_EQ(ContentStore::Read("more.txt", Text), "another pack");
     EXPECT_EQ(stored(), 2) << "this pack, and the catalogue";
 }
