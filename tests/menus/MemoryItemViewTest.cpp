@@ -15,8 +15,8 @@ protected:
     void SetUp() override {
         LoadTitle();
         const auto scene = engine::SceneBuilder::Expand(R"({ "name": "Memories", "Canvas": { "Layer": 200 }, "children": [
-            { "use": "menus/memories/MemoryItemSideMenu", "MemoryItemSideMenu": { "_ViewMenu": "@/MemoryItemViewMenu" } },
-            { "use": "menus/memories/MemoryItemViewMenu" }, { "use": "ui/KeyCounter", "rect": { "anchor": "top right", "position": [-700, -28] } } ] })",
+            { "use": "results/MemoryItemSideMenu", "MemoryItemSideMenu": { "_ViewMenu": "@/MemoryItemViewMenu" } },
+            { "use": "results/MemoryItemViewMenu" }, { "use": "ui/KeyCounter", "rect": { "anchor": "top right", "position": [-700, -28] } } ] })",
                                                         "a scene");
         engine::ObjectLoop::Place(engine::SceneBuilder::Build(scene.front()), nullptr);
         Side = engine::ObjectLoop::Find<MemoryItemSideMenu>();
