@@ -9,6 +9,7 @@
 #include <memory>
 #include <microhttpd.h>
 #include <netdb.h>
+#include <sys/resource.h>
 #include <unistd.h>
 #include <utility>
 
@@ -126,6 +127,11 @@ struct WebServer::Calls {
 // --- The server ----------------------------------------------------------------------------------------------------------------------
 
 WebServer::WebServer(Conditions conditions, const std::string& address, int port) : Conditions_(std::move(conditions)) {
+    rlimit files{};
+    getrlimit(RLIMIT_NOFILE, &files);
+    // Half are left to the database. Without any, it couldn't be reached again after a pause for as long as players wait for it.
+    Conditions_.MostConnections = unsigned(std::min<rlim_t>(Conditions_.MostConnections, files.rlim_cur / 2));
+
     const std::string host = address.starts_with('[') ? address.substr(1, address.size() - 2) : address; // of IPv6
     addrinfo wanted{};
     wanted.ai_flags = AI_PASSIVE;

@@ -4,6 +4,7 @@
 
 #include <arpa/inet.h>
 #include <latch>
+#include <sys/resource.h>
 #include <sys/socket.h>
 #include <thread>
 #include <unistd.h>
@@ -111,6 +112,23 @@ TEST_F(TroubleTest, SlowClientsKeepNobodyElseWaiting) {
         slow.back()->Send("POST /accounts/sign-in HTTP/1.1\r\nContent-Le");
     }
     EXPECT_EQ(Ask("GET", "/database/server-status").Status, 200);
+}
+
+TEST_F(TroubleTest, ConnectionsLeaveTheDatabaseHalfOfTheFiles) {
+    rlimit usual{};
+    getrlimit(RLIMIT_NOFILE, &usual);
+    const rlimit few{.rlim_cur = 100, .rlim_max = usual.rlim_max};
+    setrlimit(RLIMIT_NOFILE, &few);
+    server::WebServer web({}, "127.0.0.1", 0);
+    setrlimit(RLIMIT_NOFILE, &usual); // the clients are here, too
+    web.Start([](const server::Request&) { return server::Answer{}; });
+    Address = fmt::format("http://127.0.0.1:{}", web.Port());
+    std::vector<std::unique_ptr<RawClient>> waiting;
+    for (int i = 0; i < 49; ++i) waiting.push_back(std::make_unique<RawClient>(Address));
+    EXPECT_EQ(Ask("GET", "/").Status, 200); // and stays connected
+    const RawClient another(Address);
+    another.Send("GET / HTTP/1.1\r\nHost: here\r\nConnection: close\r\n\r\n");
+    EXPECT_EQ(another.ReadAll(), "");
 }
 
 TEST_F(TroubleTest, TwoServersNeverShareAPort) {
