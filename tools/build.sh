@@ -58,19 +58,27 @@ InstallMissingPackages() {
 
 # Settle FOLDER SOURCES: makes sure that a folder of an earlier build belongs to this user and to this checkout.
 Settle() {
-    local folder=$1 cache=$1/CMakeCache.txt foreign
-    foreign=$(find "${folder%/*}" ! -user "$EUID" ! -writable -print -quit 2>/dev/null) || true
+    local folder=$1 cache=$1/CMakeCache.txt all=${1%/*} foreign= owner
+    # Folders beside it may be another's, and so may what CMake replaces as a whole.
+    if [[ -e $folder ]]; then
+        foreign=$(find "$folder" ! -user "$EUID" ! -writable ! -name '*.cmake' -print -quit 2>/dev/null) || true
+    elif [[ -e $all && ! -w $all ]]; then
+        foreign=$all
+    fi
     if [[ -n $foreign ]]; then
-        Say "$foreign belongs to $(stat -c %U "$foreign"), as after sudo ./play. This gives all of it back to you:"
-        echo "sudo chown -R $(id -un) $(printf %q "$PWD/${folder%/*}")"
+        owner=$(stat -c %U "$foreign")
+        [[ $(stat -c %U "$all") == "$owner" ]] || all=$folder
+        Say "$foreign belongs to $owner, as after sudo ./play. This gives all of it back to you:"
+        echo "sudo chown -R $(id -un) $(printf %q "$PWD/$all")"
         return 1
     fi
     # CMake knows both folders by their place. The checkout may have been moved or copied since; what was set stays.
-    if [[ -f $cache && ! $(sed -n 's/^CMAKE_CACHEFILE_DIR:INTERNAL=//p' "$cache") -ef $folder ]]; then
+    if [[ -f $cache && ! ($(Cached CACHEFILE_DIR "$cache") -ef $folder && $(Cached HOME_DIRECTORY "$cache") -ef $2) ]]; then
         sed -i '/^CMAKE_\(CACHEFILE_DIR\|HOME_DIRECTORY\):/d' "$cache"
         Quietly cmake -S "$2" -B "$folder"
     fi
 }
+Cached() { sed -n "s/^CMAKE_$1:INTERNAL=//p" "$2"; }
 
 # Build FOLDER [SOURCES] [-DOPTION=VALUE...] [-- TARGET...]
 Build() {
