@@ -1,5 +1,7 @@
 # What ./play, ./check and ./serve share: installing what is missing, and building.
 
+export PATH # bash has one also where nobody has set it, and CMake finds its own files by it
+
 # Debian after 13 has only newer compilers than the one that we know, under their plain names.
 Version=-19
 if [[ -r /etc/os-release ]] && (source /etc/os-release && [[ ${ID-} == debian && ${VERSION_ID-99} -gt 13 ]]); then Version=; fi
