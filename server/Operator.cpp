@@ -42,13 +42,15 @@ std::string Operator::Manual() {
     return manual;
 }
 
-std::string Operator::Run(const std::string& name, const Arguments& arguments) {
+std::string Operator::Run(const std::string& name, const Arguments& arguments) { return (this->*Find(name, arguments).Run)(arguments); }
+
+const Operator::Command& Operator::Find(const std::string& name, const Arguments& arguments) {
     const auto commands = Commands();
     const auto command = std::ranges::find(commands, name, &Command::Name);
     if (command == commands.end()) throw engine::ArgumentError("there is no command \"{}\"; these are:\n{}", name, Manual());
     if (arguments.size() < command->Fewest || arguments.size() > command->Most)
         throw engine::ArgumentError("say: {} {}", name, command->Arguments);
-    return (this->*command->Run)(arguments);
+    return *command;
 }
 
 // --- What players are told -----------------------------------------------------------------------------------------------------------

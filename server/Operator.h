@@ -16,12 +16,15 @@ public:
 
     /// Gives what is to be printed. Raises an `ArgumentError` that shows how it is said.
     std::string Run(const std::string& command, const std::vector<std::string>& arguments);
+    /// The same error for what can't be said, whether there is a database or not.
+    static void Check(const std::string& command, const std::vector<std::string>& arguments) { Find(command, arguments); }
     /// All that can be said.
     static std::string Manual();
 
 private:
     using Arguments = std::vector<std::string>;
     struct Command;
+    static const Command& Find(const std::string& name, const Arguments& arguments);
     static std::span<const Command> Commands();
 
     std::string Help(const Arguments&) { return Manual(); }

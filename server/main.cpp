@@ -62,13 +62,15 @@ int main(int count, char** texts) {
             return 0;
         }
         const std::string command = texts[1];
+        const std::vector<std::string> arguments(texts + 2, texts + count);
+        Operator::Check(command, arguments);
         if (command == "help") { // whether there is a database or not
             std::fputs(Operator::Manual().c_str(), stdout);
             return 0;
         }
         // The questions are there before the first start. All else would be said to nobody, or copy nothing.
         const auto storage = Storage::Open(settings.Database, command == "question" ? Storage::IfNew::Make : Storage::IfNew::Refuse);
-        std::fputs(Operator(*storage, settings).Run(command, {texts + 2, texts + count}).c_str(), stdout);
+        std::fputs(Operator(*storage, settings).Run(command, arguments).c_str(), stdout);
         return 0;
     } catch (const std::exception& error) {
         std::fprintf(stderr, "%s\n", error.what());
