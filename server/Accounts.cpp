@@ -165,9 +165,9 @@ Answer Accounts::Refresh(const Request& request) {
         const Rows owner = connection.Run("SELECT email, password FROM accounts WHERE id = $1", {row[0]});
         // Two answers to the same token may overtake each other, so both give the same new one. Without the hash nobody can foretell it.
         const std::string refresh = DigestOf(owner.at(0)[1] + secret);
+        connection.Run("UPDATE sign_ins SET refreshed_at = $1 WHERE id = $2", {now, signIn}); // an account that nobody uses may go
         if (isNew) {
-            connection.Run("UPDATE sign_ins SET refresh = $1, used = $2, refreshed_at = $3 WHERE id = $4",
-                           {DigestOf(refresh), digest, now, signIn});
+            connection.Run("UPDATE sign_ins SET refresh = $1, used = $2 WHERE id = $3", {DigestOf(refresh), digest, signIn});
             NoteNetwork(connection, row[0], request);
         }
         return Admit(connection, signIn, refresh, row[0], owner[0][0]);

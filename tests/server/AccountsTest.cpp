@@ -26,6 +26,7 @@ TEST_P(BothDatabasesTest, ARefreshTokenWorksUntilItsSuccessorIsUsed) {
     const Player first = Register("vask@night.example"), tablet = SignIn("vask@night.example");
     const auto refresh = [&](const Player& player) { return Call("refresh", {{"refreshToken", player.Refresh}}); };
     const Player lost = ToPlayer(refresh(first));
+    Server.ConfirmAll();              // or the account might go before anybody comes back
     Server.Ahead += 30 * server::Day; // the game was closed before the answer came
     const Player second = ToPlayer(refresh(first));
     EXPECT_EQ(second.Id, first.Id);
@@ -130,16 +131,18 @@ TEST_P(BothDatabasesTest, WhatNobodyHasConfirmedOrUsedGoesAfterAMonth) {
     };
     Register("confirmed@night.example");
     Server.ConfirmAll();
-    const Player device = Register("device@night.example"), saver = Register("saver@night.example"), idle = Register("idle@night.example");
+    const Player device = Register("device@night.example"), saver = Register("saver@night.example"), idle = Register("idle@night.example"),
+                 lost = Register("lost@night.example"); // the first answer, that is
     Upload(idle, SaveOf("one"), std::nullopt);
+    Call("refresh", {{"refreshToken", lost.Refresh}});
     Server.Ahead += 2 * server::Day;
-    Call("refresh", {{"refreshToken", device.Refresh}});
+    for (const Player& player : {device, lost}) Call("refresh", {{"refreshToken", player.Refresh}});
     const Player again = SignIn("saver@night.example");
     Upload(again, SaveOf("one"), std::nullopt);
     Call("sign-out", {{"refreshToken", again.Refresh}});
-    EXPECT_EQ(left(), "cdis");
+    EXPECT_EQ(left(), "cdils");
     Server.Ahead += 29 * server::Day;
-    EXPECT_EQ(left(), "cds");
+    EXPECT_EQ(left(), "cdls");
 }
 
 class GuessingTest : public BothDatabasesTest {
