@@ -2,6 +2,7 @@
 
 #include "engine/base/Error.h"
 #include "engine/base/File.h"
+#include "engine/base/Log.h"
 
 namespace QuorBrindlex {
 
