@@ -67,7 +67,7 @@ public:
         const auto text = Newest();
         if (!text) return;
         const auto found = TextIn(Path_);
-        if (text == Tried_ && found && found != FoundThen_) {
+        if (text == Tried_ && found && found != FoundThen_ && !IsOurs(Path_, *found)) {
             KeepEarlier(*text, "unwritten");
             return Leave(text);
         }

@@ -151,4 +151,14 @@ TEST_F(ChartFileTest, WhatOthersWriteIntoTheFileIsKept) {
     EXPECT_TRUE(engine::ReadFile(kept / "original.chart.test.txt").ends_with("first thought"));
     EXPECT_TRUE(engine::ReadFile(kept / "original.2.chart.test.txt").ends_with("second thought"));
     EXPECT_FALSE(std::filesystem::exists(kept / "original.3.chart.test.txt")) << "the writer's own text is nobody else's";
+
+    const auto drive = file.parent_path(), pulled = Folder() / "pulled";
+    std::filesystem::rename(drive, pulled);
+    engine::WriteFileSafely(drive, "a file where a folder is needed");
+    const auto newest = ChartText::ForEditor(Text + "\nn short lt 1");
+    EXPECT_THROW(Await(ChartFileWriter::WriteChartToDiskAsync(newest, file)), engine::Error);
+    std::filesystem::remove(drive);
+    std::filesystem::rename(pulled, drive);
+    Await(ChartFileWriter::FinishAsync(file));
+    EXPECT_TRUE(engine::ReadFile(file).contains("n short lt 1")) << "the writer's own earlier text gives way";
 }
