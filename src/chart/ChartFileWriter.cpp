@@ -67,7 +67,8 @@ public:
         const auto text = Newest();
         if (!text) return;
         const auto found = TextIn(Path_);
-        if (text == Tried_ && found && found != FoundThen_ && !IsOurs(Path_, *found)) {
+        const bool isAuthors = found && !IsOurs(Path_, *found);
+        if (text == Tried_ && isAuthors && found != FoundThen_) {
             KeepEarlier(*text, "unwritten");
             return Leave(text);
         }
@@ -76,7 +77,7 @@ public:
         const auto target = std::filesystem::weakly_canonical(Path_); // a link stays one, and the chart that it names gets the text
         if (IsReadOnly(target)) throw engine::FileError("\"{}\" can't be written: it is read-only", target.string());
         // Saving drops remarks, and the author may have written into the file meanwhile.
-        if (found && !IsOurs(Path_, *found)) KeepEarlier(*found, "original");
+        if (isAuthors) KeepEarlier(*found, "original");
         engine::WriteFileSafely(target, *text);
         // Without it a copy too much is kept: that's no reason to call the chart unwritten.
         engine::Guarded([&] { return Path_.string(); }, [&] { engine::WriteFileSafely(ChecksumOf(Path_), engine::Sha256(*text)); });
@@ -105,7 +106,7 @@ private:
     std::mutex DiskMutex_, TextMutex_; // nobody waits for the disk to put a text here
     Text Newest_;
 
-    // What was tried last, and the file's text at that time. Another one there is newer than what was refused: it stays.
+    // What was tried last, and the file's text at that time. Another one of the author's is newer than what was refused: it stays.
     Text Tried_;
     std::optional<std::string> FoundThen_;
 };
